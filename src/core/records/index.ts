@@ -1,0 +1,11 @@
+export type * from './conversation';
+export type * from './figures';
+export type * from './files';
+export type * from './job';
+export type * from './membership';
+export type * from './orderDetails';
+export type * from './orderSummary';
+export type * from './routeParams';
+export type * from './seller';
+export type * from './serviceData';
+export type * from './values';
