@@ -1,2 +1,10 @@
+export { actionSheetStyles } from './actionSheetStyles';
+export { buttonStyles } from './buttonStyles';
 export { colors } from './colors';
 export { fonts } from './fonts';
+export { headerStyles } from './headerStyles';
+export { inputStyles } from './inputStyles';
+export { layoutStyles } from './layoutStyles';
+export { modalStyles } from './modalStyles';
+export { noDataStyles } from './noDataStyles';
+export { profileFormStyles } from './profileFormStyles';
