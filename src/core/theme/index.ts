@@ -8,3 +8,4 @@ export { layoutStyles } from './layoutStyles';
 export { modalStyles } from './modalStyles';
 export { noDataStyles } from './noDataStyles';
 export { profileFormStyles } from './profileFormStyles';
+export { useAppFonts } from './useAppFonts';
