@@ -1,0 +1,86 @@
+import type {
+  CommonServiceForSeller,
+  DashboardKpiCount,
+  ProfileViews,
+  SellerDetails,
+  ServiceCategory,
+  ServiceSubCategory,
+} from '@/core/records';
+
+import { bareOperation, operation, type Id } from '../operation';
+
+interface AppVersion {
+  current_version_code: number | string;
+  minimum_version_code: number | string;
+}
+
+/** On a paused account this is what the server says about the pause. */
+export interface Account {
+  seller_id?: number;
+  email?: string;
+  first_name?: string;
+  last_name?: string;
+  [field: string]: unknown;
+}
+
+const startUp = {
+  /** Android's version, then that of iOS. */
+  getAppVersion: operation<[], AppVersion[]>('GET', 'get_app_version'),
+  getSellerDetails: operation<[], SellerDetails[]>('GET', 'get_seller_details', { mustReply: true }),
+  getCommonServiceSeller: operation<[], CommonServiceForSeller>('GET', 'common-service-for-seller-details'),
+  getLowHighRangeValue: bareOperation<[], unknown>('GET', 'low_high_range'),
+  getAllServiceCategories: operation<[], ServiceCategory[]>('GET', 'get_all_service_categories'),
+  getAllServiceCategoriesFromBuyer: operation<[], ServiceCategory[]>('GET', 'get_all_service_categories', {
+    base: 'public',
+  }),
+  getAllSubCategories: operation<[], ServiceSubCategory[]>('GET', 'get_all_service_sub_categories'),
+};
+
+const signIn = {
+  logIn: operation<[{ email: string; password: string }], Account>('POST', 'seller_login'),
+  saveDeviceId: operation<[{ seller_id: Id; device_id: string }]>('POST', 'save_device_id'),
+  forgotPasswordLink: operation<[{ email: string }]>('POST', 'forgot_password_link'),
+  getAccountFromCode: operation<[{ code: string; type: 1 }], Account>('POST', 'get_account_from_code'),
+  appleSignIn: operation<[{ identityToken: string }], Account>('POST', 'apple/login'),
+  createSeller: operation<[registration: object]>('POST', 'create_seller', { base: 'public' }),
+  updateQuiz: operation<[{ quiz: 'passed' | 'failed' }]>('POST', 'update-quiz'),
+  updateAccountTerms: operation<[{ is_accepted_terms: 1; signBase64ImageURL: string }]>(
+    'POST',
+    'update_seller_terms',
+  ),
+  updateNewPlatformTerms: operation<[{ new_platform_agreement: 1; signBase64ImageURL: string }]>(
+    'POST',
+    '/update_new_platform_agreement/',
+  ),
+};
+
+const seller = {
+  updateSellerDetails: operation<[changes: Partial<SellerDetails>, sellerId: Id]>(
+    'PUT',
+    'update_seller_details_common_service/{1}',
+    { mustReply: true },
+  ),
+  changePassword: operation<[{ password: string; confirm: string; seller_id: Id }]>(
+    'POST',
+    'v2/change_password',
+    { mustReply: true },
+  ),
+  deleteAccount: operation<[{ password: string; reason_notes: string }]>('POST', 'delete_account'),
+  /** "1" sends a code to the address, "2" checks the code, "3" checks it for a changed address. */
+  verifyEmail: operation<[{ type: '1' | '2' | '3'; email: string; otp?: string }]>(
+    'POST',
+    'verify_email_otp/',
+  ),
+  updateProgressMeter: operation<[{ progress_meter: number; seller_id: Id }]>(
+    'POST',
+    'update_progress_meter',
+  ),
+  sellerProfileReviewRequest: operation('POST', 'profile_review_request'),
+  getDashboardKpiCount: operation<[], DashboardKpiCount>('GET', 'get-dashboard-kpi-count'),
+  getEventCount: operation<
+    [{ from_date: string; to_date: string; event: string[]; artist: Id }],
+    ProfileViews[]
+  >('POST', 'get-event-count'),
+};
+
+export const account = { ...startUp, ...signIn, ...seller };

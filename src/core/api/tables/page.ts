@@ -1,0 +1,5 @@
+/** Counted from 1. */
+export interface Page {
+  page: number;
+  limit: number;
+}
