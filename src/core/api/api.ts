@@ -1,0 +1,54 @@
+import { sites } from '@/core/config';
+import { readToken } from '@/core/session/token';
+
+import { CheckStatusCode } from './checkStatusCode';
+import type { Response, Verb } from './operation';
+
+export const sellerApi = `${sites.seller}/api/`;
+const publicApi = `${sites.public}/api/`;
+
+export interface RequestOptions {
+  fromPublic?: boolean;
+  /** A refusal says nothing about the sign-in. */
+  keepsSession?: boolean;
+}
+
+function parsed(text: string) {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+async function send(
+  verb: Verb,
+  path: string,
+  body: unknown,
+  { fromPublic, keepsSession }: RequestOptions = {},
+) {
+  try {
+    const token = await readToken();
+    const reply = await fetch((fromPublic ? publicApi : sellerApi) + path, {
+      method: verb,
+      headers: {
+        ...(token ? { Authorization: `Bearer ${token}` } : {}),
+        ...(body === undefined ? {} : { 'Content-Type': 'application/json' }),
+      },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    const response: Response<any> = { status: reply.status, data: parsed(await reply.text()) };
+    if (!reply.ok && !keepsSession) void CheckStatusCode.checkCode(reply.status, token);
+    return response;
+  } catch {
+    // No reply: the caller gets nothing and decides what to show.
+    return undefined;
+  }
+}
+
+/** The one way to the marketplace's server. It never throws. */
+export const Api = {
+  get: (path: string, options?: RequestOptions) => send('GET', path, undefined, options),
+  post: (path: string, body?: unknown, options?: RequestOptions) => send('POST', path, body, options),
+  put: (path: string, body?: unknown, options?: RequestOptions) => send('PUT', path, body, options),
+};

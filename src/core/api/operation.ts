@@ -1,0 +1,75 @@
+export type Verb = 'GET' | 'POST' | 'PUT';
+export type Id = number | string;
+
+/** The body of almost every server answer. `success` is the only test of whether it worked. */
+export interface ServerReply<Result = unknown> {
+  success?: boolean;
+  /** The server sends the empty text where there is nothing. */
+  result?: Result | '';
+  message?: string;
+  token?: string;
+  suspended?: boolean;
+  suspend?: boolean;
+  url?: string;
+  urls?: { link: string; name: string }[];
+}
+
+export interface Response<Body> {
+  status: number;
+  data: Body;
+}
+
+interface Options {
+  base?: 'public';
+  /** No reply counts as a failure that the seller is told about. */
+  mustReply?: boolean;
+  /** A refusal says nothing about the sign-in. */
+  keepsSession?: boolean;
+  /** Sends the body as the one member of this name. */
+  wrap?: string;
+  /** Takes the place of the common failure notice. */
+  failureNotice?: string;
+}
+
+export interface Operation<Args extends unknown[] = unknown[], Body = unknown> extends Options {
+  verb: Verb;
+  /** `{0}` is the first argument, and so on; the argument that the path doesn't use is the body. */
+  path: string;
+  /** Carries the types only. */
+  types?: (args: Args) => Body;
+}
+
+/** An operation that answers with a `ServerReply` around `Result`. */
+export function operation<Args extends unknown[] = [], Result = unknown>(
+  verb: Verb,
+  path: string,
+  options: Options = {},
+): Operation<Args, ServerReply<Result>> {
+  return { verb, path, ...options };
+}
+
+/** An operation whose answer is the bare body. */
+export function bareOperation<Args extends unknown[] = [], Body = unknown>(
+  verb: Verb,
+  path: string,
+  options: Options = {},
+): Operation<Args, Body> {
+  return { verb, path, ...options };
+}
+
+/** An id from outside must not be able to lead to another address. */
+function pathParameter(value: unknown) {
+  const [, id, suffix] = /^([^?]*)(\?[\w=&-]*)?$/s.exec(String(value)) ?? ['', String(value), ''];
+  if (!id || /^\.+$/.test(id)) throw new Error(`Not a path parameter: ${id}`);
+  return encodeURIComponent(id) + (suffix ?? '');
+}
+
+export function requestOf({ path, verb, wrap }: Operation, args: unknown[]) {
+  const used = new Set<number>();
+  const address = path.replace(/\{(\d)\}/g, (_, index) => {
+    used.add(Number(index));
+    return pathParameter(args[Number(index)]);
+  });
+  const body = verb === 'GET' ? undefined : args.find((_, index) => !used.has(index));
+  return { address, body: wrap ? { [wrap]: body } : body };
+}

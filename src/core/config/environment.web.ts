@@ -1,0 +1,27 @@
+import type { settings } from './settings';
+
+/**
+ * One browser bundle serves production and staging: the sandbox answers as production on its own port
+ * and as staging on the next one, and says in the page which of the two it is.
+ */
+const page = globalThis as { qlyStaging?: boolean; location?: Location };
+const here = new URL(page.location?.origin ?? 'http://localhost:4000');
+const at = (port: number) => `${here.protocol}//${here.hostname}:${port}`;
+const ownPort = Number(here.port);
+const production = at(page.qlyStaging ? ownPort - 1 : ownPort);
+const staging = at(page.qlyStaging ? ownPort : ownPort + 1);
+
+export const environment: Partial<typeof settings> = {
+  TEST_MODE: page.qlyStaging ?? false,
+  sellerProdUrl: `${production}/seller`,
+  sellerStageUrl: `${staging}/seller`,
+  publicProdUrl: `${production}/public`,
+  publicStageUrl: `${staging}/public`,
+  artistStageUrl: `${staging}/artist`,
+  documentsProdUrl: `${production}/files`,
+  documentsStageUrl: `${staging}/files`,
+  linkPageUrl: `${here.origin}/services/link-page`,
+  helpCentreUrl: `${here.origin}/services/help`,
+  exchangeRateUrl: `${here.origin}/services/rates`,
+  placesUrl: `${here.origin}/services/places`,
+};

@@ -1,0 +1,38 @@
+/**
+ * Settings of a build. The values here are samples; a build sets its own as environment variables
+ * (see .env.sample). They end up in the app, so none of them may be a secret.
+ */
+export const settings = {
+  TEST_MODE: process.env.EXPO_PUBLIC_TEST_MODE === 'true',
+  sentry_dsn:
+    process.env.EXPO_PUBLIC_SENTRY_DSN ?? 'https://00000000000000000000000000000000@crash.quellary.test/1',
+  onesignal_app_id: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID ?? '00000000-0000-0000-0000-000000000000',
+  mixpanel_stage: process.env.EXPO_PUBLIC_MIXPANEL_STAGE ?? '00000000000000000000000000000000',
+  mixpanel_prod: process.env.EXPO_PUBLIC_MIXPANEL_PROD ?? '11111111111111111111111111111111',
+  google_map_api_key: process.env.EXPO_PUBLIC_GOOGLE_MAP_API_KEY ?? 'sample00000000000000000000000000000maps',
+  google_signin_scope: 'https://www.googleapis.com/auth/userinfo.email',
+  google_web_client_id:
+    process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? 'sample-web.apps.googleusercontent.com',
+  google_android_client_id:
+    process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID ?? 'sample-android.apps.googleusercontent.com',
+  google_ios_client_id:
+    process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? 'sample-ios.apps.googleusercontent.com',
+  playStoreUrl:
+    process.env.EXPO_PUBLIC_PLAY_STORE_URL ??
+    'https://play.google.com/store/apps/details?id=com.quellary.seller',
+  appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'https://apps.apple.com/app/id0000000000',
+  googleUrl: process.env.EXPO_PUBLIC_GOOGLE_REVIEW_URL ?? 'https://reviews.quellary.test',
+  sellerStageUrl: process.env.EXPO_PUBLIC_SELLER_STAGE_URL ?? 'https://seller.staging.quellary.test',
+  sellerProdUrl: process.env.EXPO_PUBLIC_SELLER_PROD_URL ?? 'https://seller.quellary.test',
+  publicStageUrl: process.env.EXPO_PUBLIC_PUBLIC_STAGE_URL ?? 'https://staging.quellary.test',
+  publicProdUrl: process.env.EXPO_PUBLIC_PUBLIC_PROD_URL ?? 'https://quellary.test',
+  artistStageUrl: process.env.EXPO_PUBLIC_ARTIST_STAGE_URL ?? 'https://artist.staging.quellary.test',
+  relayMailStageDomain: process.env.EXPO_PUBLIC_RELAY_MAIL_STAGE_DOMAIN ?? 'mail.staging.quellary.test',
+  relayMailProdDomain: process.env.EXPO_PUBLIC_RELAY_MAIL_PROD_DOMAIN ?? 'mail.quellary.test',
+  documentsStageUrl: process.env.EXPO_PUBLIC_DOCUMENTS_STAGE_URL ?? 'https://files.quellary.test/staging',
+  documentsProdUrl: process.env.EXPO_PUBLIC_DOCUMENTS_PROD_URL ?? 'https://files.quellary.test/production',
+  linkPageUrl: process.env.EXPO_PUBLIC_LINK_PAGE_URL ?? 'https://stallwick.test',
+  helpCentreUrl: process.env.EXPO_PUBLIC_HELP_CENTRE_URL ?? 'https://help.quellary.test',
+  exchangeRateUrl: process.env.EXPO_PUBLIC_EXCHANGE_RATE_URL ?? 'https://rates.quellary.test/latest',
+  placesUrl: process.env.EXPO_PUBLIC_PLACES_URL ?? 'https://maps.googleapis.com/maps/api/place',
+};

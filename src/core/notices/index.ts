@@ -1,0 +1,29 @@
+import { config } from '@/core/config';
+import { report } from '@/device/sandbox';
+
+type Listener = (text: string) => void;
+
+let show: Listener | undefined;
+
+/** The snackbar of the shell, which draws the notices, signs on here. */
+export function onNotice(listener: Listener) {
+  show = listener;
+  return () => {
+    if (show === listener) show = undefined;
+  };
+}
+
+const log = (value: unknown) => {
+  if (config.TEST_MODE) console.log(value);
+};
+
+export const ShowMessage = {
+  /** A short notice at the foot of the screen. A failed reply may lack its text: then there is none to show. */
+  message(text: string | null | undefined) {
+    if (!text) return;
+    report({ kind: 'notice', text });
+    show?.(text);
+  },
+  consoleLog: log,
+  consoleError: log,
+};

@@ -1,0 +1,3 @@
+export { endSessionOf, isSignedIn, keepSignIn, sessionNumber, showSignedOut } from './session';
+export { signOut } from './signOut';
+export { readToken, removeToken } from './token';

@@ -1,0 +1,90 @@
+import { config } from '@/core/config';
+import type {
+  CommonServiceForSeller,
+  OrderDetails,
+  OrderEvent,
+  OrderStatusListItem,
+  SellerDetails,
+  SellerImageCount,
+  ServiceSubCategory,
+  SubscriptionPackage,
+  UploadedFile,
+} from '@/core/records';
+
+export const initialState = {
+  loggedIn: false,
+  suspendedArtist: false,
+  testMode: config.TEST_MODE,
+
+  /** Element 0 is the signed-in seller. */
+  sellerDetails: [] as SellerDetails[],
+  /** The empty list until it is loaded. */
+  commonServiceForSeller: [] as [] | CommonServiceForSeller,
+  orderStatusList: [] as OrderStatusListItem[],
+  subscriptionDetails: [] as SubscriptionPackage[],
+  allSubCategoriesList: [] as ServiceSubCategory[],
+  sellerImagesCount: [] as SellerImageCount[],
+  getLowHighRange: {} as unknown,
+  profileViewList: null as { eventCount: number }[] | null,
+  unreadOrdersCount: 0,
+  ordersDraftMessageList: {} as Record<string, string>,
+
+  // The one order conversation that is open.
+  orderDetails: [] as OrderDetails[],
+  activeOrderConvTab: 'chat' as 'chat' | 'invoice',
+  attachmentLinksOrder: [] as UploadedFile[],
+  displayNumber: false,
+  callingNumber: null as string | null,
+  callingFirstName: '',
+  callingLastName: '',
+  showAddNotesIcon: false,
+  orderNotes: '' as string | null,
+  orderEvents: [] as OrderEvent[],
+  suspendOrderActions: false,
+  suspendOrderActionType: '' as '' | 'subscription',
+
+  // Overlays and editors: whoever wants one sets its flag, whoever owns it draws it.
+  showOrderConversationActionSheet: false,
+  showTransactionsActionSheet: false,
+  showCallingModal: false,
+  showCallStatusModal: false,
+  callDuration: '' as number | '',
+  callError: '',
+  showNotesModal: false,
+  showOrderEventsModal: false,
+  showProgressModal: false,
+  showPermissionSettingsModal: false,
+  checkoutLeaveModalVisible: false,
+  showAppReviewModal: false,
+  showAppReviewModalAfterPortfolio: false,
+  invoiceAddEditView: false,
+  quoteAddEditView: false,
+  offerAddEditView: false,
+  cancelledImageCropper: false,
+
+  productTourActive: false,
+  invoiceTourActive: false,
+  productTourFinal: false,
+
+  orderDisplayType: '' as '' | 'AllActiveLeads' | 'Quoted' | 'Completed',
+  planPurchasedFromWebview: false,
+
+  // The screen that shows the data clears its flag and fetches again.
+  reloadJobList: false,
+  reloadConversation: false,
+  reloadOrderDetails: false,
+  orderStatusChanged: false,
+  reloadProfile: false,
+  reloadDashboard: false,
+  reloadPortfolio: false,
+  reloadCategoryPortfolio: false,
+  reloadSellerDetails: false,
+  reloadAllSales: false,
+
+  /** Attachment limits; sizes in units of 1,048,576 bytes. */
+  totalFileSizeLimit: 100,
+  singleFileSizeLimit: 70,
+  totalNumberOfFilesAllowed: 10,
+};
+
+export type ListState = typeof initialState;

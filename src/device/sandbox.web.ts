@@ -1,0 +1,35 @@
+type Entry = { kind: string; [detail: string]: unknown };
+
+interface Incoming {
+  push: { payload: Record<string, unknown>; tapped: boolean };
+  link: { url: string };
+}
+
+let queue: Entry[] = [];
+
+/** Puts an entry into the sandbox's journal, in the order of the calls. */
+export function report(entry: Entry) {
+  queue.push(entry);
+  if (queue.length === 1) setTimeout(flush, 0);
+}
+
+function flush() {
+  const entries = queue;
+  queue = [];
+  const body = JSON.stringify(entries);
+  navigator.sendBeacon?.('/sandbox/journal', new Blob([body], { type: 'application/json' }));
+}
+
+let stream: EventSource | undefined;
+
+/** Push messages and links that the sandbox sends while the page is open. */
+export function onIncoming<Kind extends keyof Incoming>(
+  kind: Kind,
+  receive: (event: Incoming[Kind]) => void,
+) {
+  stream ??= new EventSource('/sandbox/stream');
+  const listener = (event: MessageEvent<string>) => receive(JSON.parse(event.data));
+  const source = stream;
+  source.addEventListener(kind, listener);
+  return () => source.removeEventListener(kind, listener);
+}

@@ -1,0 +1,43 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useId, useLayoutEffect, type ReactNode } from 'react';
+
+import { layer } from './layer';
+
+interface Props {
+  visible: boolean;
+  /** The system's back closes an overlay too. */
+  onClose: () => void;
+  /** For dialogs that open by themselves: they wait their turn, the highest number first. */
+  queue?: number;
+  /** For what must be seen whatever else is open. */
+  onTop?: boolean;
+  children: ReactNode;
+}
+
+/**
+ * Draws its children over the whole app, headers included. It belongs to the screen that draws it: hidden
+ * while another screen is on top, gone with its own. What is inside starts fresh at every opening.
+ */
+export function Overlay({ visible, onClose, queue, onTop, children }: Props) {
+  const id = useId();
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+  const owner = route?.key;
+
+  useLayoutEffect(() => {
+    if (!visible) {
+      layer.remove(id);
+      return;
+    }
+    const node = (
+      <NavigationContext.Provider value={navigation}>
+        <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
+      </NavigationContext.Provider>
+    );
+    layer.put({ id, node, owner, onClose, queue, onTop });
+  }, [id, visible, navigation, route, owner, onClose, queue, onTop, children]);
+
+  useLayoutEffect(() => () => layer.remove(id), [id]);
+
+  return null;
+}

@@ -1,0 +1,35 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { onSystemBack } from '@/device/back';
+
+import { layer } from './layer';
+
+function closeTopmost() {
+  const top = layer.current().seen.at(-1);
+  top?.onClose();
+  return top !== undefined;
+}
+
+/** The one place where overlays are drawn. */
+export function OverlayLayer() {
+  const { entries, seen } = useSyncExternalStore(layer.subscribe, layer.current);
+  useEffect(() => onSystemBack(closeTopmost), []);
+
+  return entries.map((entry) => {
+    const place = seen.indexOf(entry);
+    const hidden = place < 0;
+    return (
+      <View
+        key={entry.id}
+        style={[StyleSheet.absoluteFill, hidden ? styles.hidden : { zIndex: place + 1 }]}
+        pointerEvents="box-none"
+        accessibilityViewIsModal={!hidden}
+      >
+        {entry.node}
+      </View>
+    );
+  });
+}
+
+const styles = StyleSheet.create({ hidden: { display: 'none' } });

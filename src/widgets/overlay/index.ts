@@ -1,0 +1,3 @@
+export { Overlay } from './Overlay';
+export { layer } from './layer';
+export { OverlayLayer } from './OverlayLayer';

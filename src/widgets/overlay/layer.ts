@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+
+export interface Entry {
+  id: string;
+  node: ReactNode;
+  /** Key of the route that opened it; without one it belongs to the whole app. */
+  owner?: string;
+  onClose: () => void;
+  /** Set on dialogs that open by themselves: they wait until nothing else is open, the highest first. */
+  queue?: number;
+  /** Drawn above everything else. */
+  onTop?: boolean;
+}
+
+interface Layer {
+  /** In the order of their opening. */
+  entries: readonly Entry[];
+  /** Key of the topmost route. */
+  screen?: string;
+  /** The self-opened dialog that is being shown: it keeps its place until it closes. */
+  showing?: string;
+  /** What is seen now, from the lowest to the highest. */
+  seen: readonly Entry[];
+}
+
+/** Decides which overlays are seen. */
+export function arrange({ entries, screen, showing }: Omit<Layer, 'seen'>): Layer {
+  const here = entries.filter(({ owner }) => !owner || owner === screen);
+  const asked = here.filter((entry) => entry.queue === undefined && !entry.onTop);
+  const queued = here.filter((entry) => entry.queue !== undefined && !entry.onTop);
+  const highest = () => [...queued].sort((a, b) => b.queue! - a.queue!)[0];
+  const own = queued.find(({ id }) => id === showing) ?? (asked.length ? undefined : highest());
+  return {
+    entries,
+    screen,
+    showing: own?.id,
+    seen: [...(own ? [own] : []), ...asked, ...here.filter(({ onTop }) => onTop)],
+  };
+}
+
+let current: Layer = { entries: [], seen: [] };
+const listeners = new Set<() => void>();
+
+function change(next: Partial<Layer>) {
+  current = arrange({ ...current, ...next });
+  listeners.forEach((listener) => listener());
+}
+
+export const layer = {
+  current: () => current,
+  put(entry: Entry) {
+    const { entries } = current;
+    const known = entries.some(({ id }) => id === entry.id);
+    change({
+      entries: known ? entries.map((held) => (held.id === entry.id ? entry : held)) : [...entries, entry],
+    });
+  },
+  remove(id: string) {
+    if (!current.entries.some((entry) => entry.id === id)) return;
+    change({ entries: current.entries.filter((entry) => entry.id !== id) });
+  },
+  /** Overlays of other screens wait hidden until their own is on top again. */
+  setScreen(screen: string | undefined) {
+    if (screen !== current.screen) change({ screen });
+  },
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};
