@@ -1,0 +1,69 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
+
+import { colors } from '@/core/theme';
+import { Overlay } from '@/widgets/overlay';
+
+import { register } from './sheets';
+
+interface Props<Payload> {
+  /** Opened from anywhere with `showSheet(id, payload)`. */
+  id: string;
+  children: (payload: Payload, close: () => Promise<void>) => ReactNode;
+  /** After the sheet has gone, however it was closed. */
+  onClosed?: () => void;
+}
+
+/** A bottom sheet that can be dragged away. */
+export function Sheet<Payload = undefined>({ id, children, onClosed }: Props<Payload>) {
+  const owner = useContext(NavigationRouteContext)?.key;
+  const [shown, setShown] = useState<{ payload: Payload }>();
+  const sheet = useRef<ActionSheetRef>(null);
+  const gone = useRef<(() => void)[]>([]);
+
+  const hide = () =>
+    new Promise<void>((resolve) => {
+      if (!sheet.current) return resolve();
+      gone.current.push(resolve);
+      sheet.current.hide();
+    });
+
+  const closed = () => {
+    setShown(undefined);
+    gone.current.splice(0).forEach((resolve) => resolve());
+    onClosed?.();
+  };
+
+  const hideNow = useEffectEvent(hide);
+  useEffect(
+    () => register({ id, owner, show: (payload) => setShown({ payload: payload as Payload }), hide: () => hideNow() }),
+    [id, owner],
+  );
+
+  return (
+    <Overlay visible={shown !== undefined} onClose={hide}>
+      <ActionSheet
+        ref={(ref) => {
+          const opened = ref && !sheet.current;
+          sheet.current = ref;
+          if (opened) ref.show();
+        }}
+        isModal={false}
+        gestureEnabled
+        closeOnPressBack={false}
+        onClose={closed}
+        containerStyle={styles.container}
+        indicatorStyle={styles.handle}
+      >
+        {shown && children(shown.payload, hide)}
+      </ActionSheet>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { backgroundColor: colors.white, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  handle: { backgroundColor: colors.primaryDisabled },
+});
