@@ -1,0 +1,18 @@
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+
+import { colors, modalStyles } from '@/core/theme';
+import { CloseIcon } from '@/icons';
+
+interface Props {
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The cross in the corner of dialogs and sheets. */
+export function CloseButton({ onPress, style = modalStyles.modalCloseBtn }: Props) {
+  return (
+    <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={onPress} style={style}>
+      <CloseIcon width={30} height={30} filledColor={colors.IconInactiveColor} />
+    </Pressable>
+  );
+}

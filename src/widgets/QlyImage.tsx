@@ -1,0 +1,51 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { colors } from '@/core/theme';
+
+const SHOWN_WHOLE = ['AttachmentModal', 'photograph-portfolio', 'portfolio'];
+
+interface Props {
+  url: string | null | undefined;
+  style?: StyleProp<ViewStyle>;
+  /** The place that shows the picture; a few show all of it, the others fill their frame. */
+  passedFrom?: string;
+}
+
+/** A picture from the server. What is cached under an address is never fetched again. */
+export function QlyImage({ url, style, passedFrom = '' }: Props) {
+  const [settled, setSettled] = useState<string>();
+
+  return (
+    <View style={[styles.frame, style]}>
+      {url ? (
+        <Image
+          source={{ uri: url }}
+          cachePolicy="disk"
+          priority="normal"
+          contentFit={SHOWN_WHOLE.includes(passedFrom) ? 'contain' : 'cover'}
+          // A recycled row mustn't show the picture of the row before it.
+          recyclingKey={url}
+          onLoadEnd={() => setSettled(url)}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
+      {url && settled !== url ? (
+        <View style={[StyleSheet.absoluteFill, styles.waiting]}>
+          <ActivityIndicator size="large" color={colors.primary} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    borderWidth: 0.5,
+    borderColor: colors.borderDivisionColor,
+    backgroundColor: colors.white,
+    overflow: 'hidden',
+  },
+  waiting: { alignItems: 'center', justifyContent: 'center' },
+});

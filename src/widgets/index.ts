@@ -1,0 +1,10 @@
+export { BrowserConfirmation } from './BrowserConfirmation';
+export { BusyButton } from './BusyButton';
+export { CloseButton } from './CloseButton';
+export { EmptyState } from './EmptyState';
+export { Loader } from './Loader';
+export { ModalCard } from './ModalCard';
+export { ProgressBar } from './ProgressBar';
+export { QlyImage } from './QlyImage';
+export { ScreenScroll } from './ScreenScroll';
+export { TextField } from './TextField';
