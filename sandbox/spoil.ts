@@ -1,0 +1,24 @@
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import type { Context } from 'hono';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import type { Env } from './app';
+import type { World } from './world';
+
+export const DROPPED = RESPONSE_ALREADY_SENT;
+
+/** The reply that an ordered fault puts in place of the real one, if any. */
+export async function spoil(world: World, c: Context<Env>, operation: string) {
+  const fault = world.faults.take(operation);
+  if (!fault) return undefined;
+  if (fault.delayMs) await wait(fault.delayMs);
+  if (fault.drop) {
+    // A browser quietly repeats a request whose connection just closes; it gives up on a broken reply.
+    c.env.incoming.socket.end('dropped\r\n');
+    return DROPPED;
+  }
+  if (fault.status === undefined && fault.body === undefined) return undefined;
+  const body = fault.body ?? { success: false, result: '' };
+  const status = (fault.status ?? 200) as 200;
+  return typeof body === 'string' ? c.text(body, status) : c.json(body, status);
+}

@@ -1,0 +1,35 @@
+import { createClock, type Clock } from './clock';
+import { createData, type Data } from './data';
+import { createFaults, type Faults } from './faults';
+import { createJournal, type Journal } from './journal';
+
+type Listener = (event: string, data: unknown) => void;
+
+/** All that one sandbox knows. Nothing of it outlives the process. */
+export interface World {
+  clock: Clock;
+  data: Data;
+  journal: Journal;
+  faults: Faults;
+  /** The open pages of the app, which hear of push messages and links. */
+  pages: Set<Listener>;
+  reset(now?: string): void;
+}
+
+export function createWorld(): World {
+  const clock = createClock();
+  const world: World = {
+    clock,
+    data: createData(clock.now()),
+    journal: createJournal(),
+    faults: createFaults(),
+    pages: new Set(),
+    reset(now) {
+      clock.set(now);
+      world.data = createData(clock.now());
+      world.journal.clear();
+      world.faults.clear();
+    },
+  };
+  return world;
+}
