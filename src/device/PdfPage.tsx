@@ -1,0 +1,22 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import Pdf from 'react-native-pdf';
+
+import type { PdfPageProps } from './PdfPage.types';
+
+export type { PdfPageProps };
+
+export function PdfPage({ link, spinnerColor, onLinkPressed, onError }: PdfPageProps) {
+  return (
+    <Pdf
+      source={{ uri: link, cache: false }}
+      trustAllCerts={false}
+      maxScale={2}
+      renderActivityIndicator={() => <ActivityIndicator size="large" color={spinnerColor} />}
+      onPressLink={onLinkPressed}
+      onError={onError}
+      style={styles.page}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, alignSelf: 'stretch' } });

@@ -1,0 +1,6 @@
+export interface PdfPageProps {
+  link: string;
+  spinnerColor: string;
+  onLinkPressed: (url: string) => void;
+  onError: (error: unknown) => void;
+}

@@ -1,0 +1,1 @@
+export type DeviceAppState = 'active' | 'inactive' | 'background';

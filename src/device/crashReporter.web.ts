@@ -1,0 +1,7 @@
+import { report } from './sandbox';
+
+export const crashReporter = {
+  start(_dsn: string) {
+    report({ kind: 'service', service: 'crashReporter', call: 'start' });
+  },
+};

@@ -1,0 +1,6 @@
+export interface GoogleIds {
+  scope: string;
+  webClientId: string;
+  androidClientId: string;
+  iosClientId: string;
+}

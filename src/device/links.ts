@@ -1,0 +1,22 @@
+import { Linking } from 'react-native';
+
+const tried = (action: Promise<unknown>): Promise<boolean> =>
+  action.then(
+    () => true,
+    () => false,
+  );
+
+/** Hands an address to the device: its browser, mail program, telephone. False when nothing takes it. */
+export const openUrl = (url: string): Promise<boolean> => tried(Linking.openURL(url));
+
+/** This app's page in the device's settings. */
+export const openSettings = (): Promise<boolean> => tried(Linking.openSettings());
+
+/** Links that arrive while the app runs. */
+export function onLink(listener: (url: string) => void): () => void {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+}
+
+/** The link that started the app. */
+export const initialLink = (): Promise<string | null> => Linking.getInitialURL().catch(() => null);

@@ -1,0 +1,18 @@
+import { onIncoming, report } from './sandbox.web';
+
+export async function openUrl(url: string): Promise<boolean> {
+  report({ kind: 'service', service: 'device', call: 'openUrl', url });
+  window.open(url, '_blank', 'noopener');
+  return true;
+}
+
+/** "missing" stored under "settings" plays a device that can't open them. */
+export async function openSettings(): Promise<boolean> {
+  report({ kind: 'service', service: 'device', call: 'openSettings' });
+  return localStorage.getItem('settings') !== 'missing';
+}
+
+export const onLink = (listener: (url: string) => void): (() => void) =>
+  onIncoming('link', ({ url }) => listener(url));
+
+export const initialLink = async (): Promise<string | null> => window.location.href;

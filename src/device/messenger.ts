@@ -1,0 +1,20 @@
+import Intercom, { IntercomContent } from '@intercom/intercom-react-native';
+
+import type { MessengerProfile, MessengerUser } from './messenger.types';
+
+export type { MessengerProfile, MessengerUser };
+
+/** The support messenger. Every call rejects when the service refuses it. */
+export const messenger = {
+  logIn: (user: MessengerUser) => Intercom.loginUserWithUserAttributes(user).then(done),
+  update: (profile: MessengerProfile) => Intercom.updateUser(profile).then(done),
+  open: () => Intercom.present().then(done),
+  openArticle: (id: string) => Intercom.presentContent(IntercomContent.articleWithArticleId(id)).then(done),
+  openCollections: (ids: string[]) =>
+    Intercom.presentContent(IntercomContent.helpCenterCollectionsWithIds(ids)).then(done),
+  presentCarousel: (id: string) =>
+    Intercom.presentContent(IntercomContent.carouselWithCarouselId(id)).then(done),
+  logOut: () => Intercom.logout().then(done),
+};
+
+function done() {}

@@ -1,0 +1,15 @@
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import { getCalendars, getLocales } from 'expo-localization';
+import { Platform } from 'react-native';
+
+export const platform: 'ios' | 'android' = Platform.OS === 'ios' ? 'ios' : 'android';
+
+/** Android's; 0 on iOS. */
+export const apiLevel: number = Platform.OS === 'android' ? Platform.Version : 0;
+
+export const brand: string = Device.brand ?? '';
+export const buildNumber: string = Application.nativeBuildVersion ?? '';
+export const versionName: string = Application.nativeApplicationVersion ?? '';
+export const locale: string = getLocales()[0].languageTag;
+export const timeZone: string = getCalendars()[0].timeZone ?? 'UTC';

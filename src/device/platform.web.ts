@@ -1,0 +1,12 @@
+import app from '../../app.json';
+
+/** The browser plays the phone that its storage describes. */
+const stored = (name: string) => localStorage.getItem(name);
+
+export const platform: 'ios' | 'android' = stored('platform') === 'ios' ? 'ios' : 'android';
+export const apiLevel: number = platform === 'ios' ? 0 : Number(stored('apiLevel') ?? 34);
+export const brand: string = stored('brand') ?? '';
+export const buildNumber: string = stored('buildNumber') ?? String(app.expo.android.versionCode);
+export const versionName: string = app.expo.version;
+export const locale: string = navigator.language;
+export const timeZone: string = Intl.DateTimeFormat().resolvedOptions().timeZone;

@@ -1,0 +1,51 @@
+import {
+  LogLevel,
+  type NotificationClickEvent,
+  type NotificationWillDisplayEvent,
+  OneSignal,
+} from 'react-native-onesignal';
+
+import type { PushClick, PushUser } from './push.types';
+
+export type { PushClick, PushUser };
+
+export const push = {
+  start(appId: string) {
+    OneSignal.Debug.setLogLevel(LogLevel.Verbose);
+    OneSignal.initialize(appId);
+  },
+
+  /** Leads to the device's settings when the seller refused before. */
+  askPermission: (): Promise<boolean> => OneSignal.Notifications.requestPermission(true).catch(() => false),
+
+  isPermitted: (): Promise<boolean> => OneSignal.Notifications.getPermissionAsync().catch(() => false),
+
+  /** Shows messages that arrive while the app is open. */
+  onForeground(): () => void {
+    const show = (event: NotificationWillDisplayEvent) => event.getNotification().display();
+    OneSignal.Notifications.addEventListener('foregroundWillDisplay', show);
+    return () => OneSignal.Notifications.removeEventListener('foregroundWillDisplay', show);
+  },
+
+  onClick(listener: (event: PushClick) => void): () => void {
+    const click = ({ notification }: NotificationClickEvent) =>
+      listener({ additionalData: notification.additionalData as PushClick['additionalData'] });
+    OneSignal.Notifications.addEventListener('click', click);
+    return () => OneSignal.Notifications.removeEventListener('click', click);
+  },
+
+  /** The service's id of this installation; null until it has one. */
+  id: (): Promise<string | null> =>
+    OneSignal.User.getOnesignalId().then(
+      (id) => id || null,
+      () => null,
+    ),
+
+  login: (externalId: string) => OneSignal.login(externalId),
+  logout: () => OneSignal.logout(),
+
+  describeUser({ email, tags }: PushUser) {
+    OneSignal.User.addEmail(email);
+    OneSignal.User.addTags(tags);
+  },
+};

@@ -1,0 +1,8 @@
+export interface PushClick {
+  additionalData?: Record<string, unknown>;
+}
+
+export interface PushUser {
+  email: string;
+  tags: Record<string, string>;
+}

@@ -1,0 +1,5 @@
+/** A browser has no splash screen. */
+export const splash = {
+  keep: () => {},
+  hide: () => {},
+};
