@@ -20,6 +20,7 @@ export const environment: Partial<typeof settings> = {
   artistStageUrl: `${staging}/artist`,
   documentsProdUrl: `${production}/files`,
   documentsStageUrl: `${staging}/files`,
+  surveyUrl: `${here.origin}/services/survey`,
   linkPageUrl: `${here.origin}/services/link-page`,
   helpCentreUrl: `${here.origin}/services/help`,
   exchangeRateUrl: `${here.origin}/services/rates`,

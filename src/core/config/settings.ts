@@ -31,6 +31,7 @@ export const settings = {
   relayMailProdDomain: process.env.EXPO_PUBLIC_RELAY_MAIL_PROD_DOMAIN ?? 'mail.quellary.test',
   documentsStageUrl: process.env.EXPO_PUBLIC_DOCUMENTS_STAGE_URL ?? 'https://files.quellary.test/staging',
   documentsProdUrl: process.env.EXPO_PUBLIC_DOCUMENTS_PROD_URL ?? 'https://files.quellary.test/production',
+  surveyUrl: process.env.EXPO_PUBLIC_SURVEY_URL ?? 'https://survey.quellary.test',
   linkPageUrl: process.env.EXPO_PUBLIC_LINK_PAGE_URL ?? 'https://stallwick.test',
   helpCentreUrl: process.env.EXPO_PUBLIC_HELP_CENTRE_URL ?? 'https://help.quellary.test',
   exchangeRateUrl: process.env.EXPO_PUBLIC_EXCHANGE_RATE_URL ?? 'https://rates.quellary.test/latest',

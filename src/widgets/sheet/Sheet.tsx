@@ -6,7 +6,7 @@ import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
 import { colors } from '@/core/theme';
 import { Overlay } from '@/widgets/overlay';
 
-import { register } from './sheets';
+import { hideSheet, register } from './sheets';
 
 interface Props<Payload> {
   /** Opened from anywhere with `showSheet(id, payload)`. */
@@ -57,7 +57,7 @@ export function Sheet<Payload = undefined>({ id, children, onClosed }: Props<Pay
         containerStyle={styles.container}
         indicatorStyle={styles.handle}
       >
-        {shown && children(shown.payload, hide)}
+        {shown && children(shown.payload, () => hideSheet(id))}
       </ActionSheet>
     </Overlay>
   );

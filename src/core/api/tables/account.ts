@@ -38,7 +38,11 @@ const startUp = {
 
 const signIn = {
   logIn: operation<[{ email: string; password: string }], Account>('POST', 'seller_login'),
-  saveDeviceId: operation<[{ seller_id: Id; device_id: string }]>('POST', 'save_device_id'),
+  saveDeviceId: operation<[{ seller_id: Id | undefined; device_id: string | null }]>(
+    'POST',
+    'save_device_id',
+    { keepsSession: true },
+  ),
   forgotPasswordLink: operation<[{ email: string }]>('POST', 'forgot_password_link'),
   getAccountFromCode: operation<[{ code: string; type: 1 }], Account>('POST', 'get_account_from_code'),
   appleSignIn: operation<[{ identityToken: string }], Account>('POST', 'apple/login'),

@@ -7,6 +7,7 @@ import type {
 } from '@/core/records';
 
 import { bareOperation, operation, type Id } from '../operation';
+
 import type { Page } from './page';
 
 const lists = {

@@ -1,6 +1,7 @@
 import type { BankAccount, SellerPricing, ServiceTag, SubscriptionPackage } from '@/core/records';
 
 import { operation, type Id } from '../operation';
+
 import type { Page } from './page';
 
 const forms = {

@@ -1,6 +1,7 @@
 import type { AverageReview, Job, OrderEvent, SellerImageCount } from '@/core/records';
 
 import { operation, type Id } from '../operation';
+
 import type { Page } from './page';
 
 interface PayoutAccount {

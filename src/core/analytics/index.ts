@@ -1,0 +1,2 @@
+export { AnalyticsClient } from './client';
+export { MixPanelTrack } from './track';
