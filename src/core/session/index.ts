@@ -1,3 +1,4 @@
+export { attempt } from './attempt';
 export { endSessionOf, isSignedIn, keepSignIn, sessionNumber, showSignedOut } from './session';
 export { signOut } from './signOut';
 export { readToken, removeToken } from './token';

@@ -2,6 +2,7 @@ import { actions, getList, RESET, store } from '@/core/store';
 import { messenger } from '@/device/messenger';
 import { storage } from '@/device/storage';
 
+import { attempt } from './attempt';
 import { removeTokenIf, writeToken } from './token';
 
 interface Account {
@@ -25,8 +26,10 @@ async function forgetOtherSeller(account: Account) {
   store.dispatch({ type: RESET });
   await storage.remove(...SELLER_KEYS);
   await storage.set('isIntercomLoggedIn', 'false');
-  await messenger.logOut().catch(() => undefined);
+  await logOutOfMessenger();
 }
+
+const logOutOfMessenger = () => attempt('messenger', () => messenger.logOut());
 
 function sellerIdOf(user: string) {
   try {
@@ -43,7 +46,10 @@ export async function keepSignIn(token: string, account: Account) {
   await writeToken(token);
   await storage.set('user', JSON.stringify(account));
   await storage.remove('isSuspendedArtist', 'suspendedDetails');
-  if (getList().suspendedArtist) actions.doSuspendArtist(false);
+  if (!getList().suspendedArtist) return;
+  // The messenger still serves the paused account.
+  await logOutOfMessenger();
+  actions.doSuspendArtist(false);
 }
 
 /** The server no longer accepts a token. Only the session that sent it ends. */
