@@ -3,6 +3,7 @@ import { StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-na
 
 import { colors, inputStyles, profileFormStyles } from '@/core/theme';
 
+import { autoCorrects } from './autoCorrects';
 import { RevealButton } from './RevealButton';
 
 interface Props extends TextInputProps {
@@ -23,6 +24,7 @@ export function TextField({ label, mandatory, error, prefix, secret = false, sty
   const field = (
     <TextInput
       accessibilityLabel={label}
+      autoCorrect={autoCorrects}
       placeholderTextColor={colors.placeholderColor}
       secureTextEntry={secret && hidden}
       {...input}

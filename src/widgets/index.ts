@@ -1,3 +1,4 @@
+export { autoCorrects } from './autoCorrects';
 export { BrowserConfirmation } from './BrowserConfirmation';
 export { BusyButton } from './BusyButton';
 export { CloseButton } from './CloseButton';
