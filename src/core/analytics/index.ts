@@ -1,2 +1,3 @@
 export { AnalyticsClient } from './client';
 export { MixPanelTrack } from './track';
+export { roleName, sellerFacts } from './sellerFacts';
