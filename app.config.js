@@ -1,0 +1,45 @@
+const { require: requireTs } = require('tsx/cjs/api');
+
+const { settings } = requireTs('./src/core/config/settings.ts', __filename);
+
+const hosts = [settings.sellerProdUrl, settings.sellerStageUrl].map((url) => new URL(url).hostname);
+
+/** Adds to app.json what the phone projects must know of a build's settings. */
+module.exports = ({ config }) => ({
+  ...config,
+  ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
+  android: {
+    ...config.android,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: hosts.map((host) => ({ scheme: 'https', host })),
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+  },
+  plugins: [
+    ...config.plugins,
+    [
+      '@react-native-google-signin/google-signin',
+      { iosUrlScheme: settings.google_ios_client_id.split('.').reverse().join('.') },
+    ],
+    [
+      'react-native-maps',
+      {
+        iosGoogleMapsApiKey: settings.google_map_api_key,
+        androidGoogleMapsApiKey: settings.google_map_api_key,
+      },
+    ],
+    [
+      '@intercom/intercom-react-native',
+      {
+        appId: process.env.INTERCOM_APP_ID ?? 'sample00',
+        iosApiKey: process.env.INTERCOM_IOS_API_KEY ?? 'ios_sdk-0000000000000000000000000000000000000000',
+        androidApiKey:
+          process.env.INTERCOM_ANDROID_API_KEY ?? 'android_sdk-0000000000000000000000000000000000000000',
+      },
+    ],
+  ],
+});
