@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ShowMessage } from '@/core/notices';
+import { actions, getList, useList } from '@/core/store';
+import { colors } from '@/core/theme';
+import { CalendarIcon, EmptyNoteIcon, MenuDotsIcon, PhoneIcon, WrittenNoteIcon } from '@/icons';
+
+import { HeaderButton } from './HeaderButton';
+
+const ink = colors.fontColorTwo;
+
+function showMeetings() {
+  const { orderDetails, suspendOrderActions } = getList();
+  if (orderDetails[0]?.is_archive === 1) ShowMessage.message('You have marked this order as archived');
+  else if (suspendOrderActions) ShowMessage.message('Please Review Membership to perform this action');
+  else actions.showOrderEventsModal(true);
+}
+
+export function OrderConversationRight() {
+  const showAddNotesIcon = useList((list) => list.showAddNotesIcon);
+  const NoteIcon = useList((list) => list.orderNotes) ? WrittenNoteIcon : EmptyNoteIcon;
+  const canCall = useList(
+    ({ displayNumber, callingNumber, suspendOrderActions }) =>
+      displayNumber && !!callingNumber && !suspendOrderActions,
+  );
+
+  return (
+    <View style={styles.row}>
+      <HeaderButton label="Meetings" onPress={showMeetings}>
+        <CalendarIcon width={24} height={24} filledColor={ink} />
+      </HeaderButton>
+      {showAddNotesIcon && (
+        <HeaderButton
+          label="Private note"
+          onPress={() => actions.addNotesModalVisibility({ showNotesModal: true, reloadOrderDetails: false })}
+        >
+          <NoteIcon width={25} height={25} filledColor={ink} />
+        </HeaderButton>
+      )}
+      {canCall && (
+        <HeaderButton label="Call" onPress={() => actions.showCallingModal({ displayCallingModal: true })}>
+          <PhoneIcon width={16} height={16} filledColor={colors.secondaryBlack} />
+        </HeaderButton>
+      )}
+      <HeaderButton label="Order menu" onPress={() => actions.showActionSheet(true)}>
+        <MenuDotsIcon width={6} height={18} filledColor={ink} />
+      </HeaderButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

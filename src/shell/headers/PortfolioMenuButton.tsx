@@ -1,0 +1,17 @@
+import { colors } from '@/core/theme';
+import { ThreeDotsIcon } from '@/icons';
+import { showSheet } from '@/widgets/sheet';
+
+import { HeaderButton } from './HeaderButton';
+
+export function PortfolioMenuButton() {
+  return (
+    <HeaderButton
+      label="Portfolio menu"
+      onPress={() => showSheet('portfolio-details-actionsheet')}
+      style={{ marginRight: 10 }}
+    >
+      <ThreeDotsIcon width={20} height={20} filledColor={colors.black} />
+    </HeaderButton>
+  );
+}

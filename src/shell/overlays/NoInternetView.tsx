@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, Text } from 'react-native';
+
+import { noDataStyles } from '@/core/theme';
+import { watchNetwork, type NetworkState } from '@/device/network';
+import { BusyButton, ModalCard } from '@/widgets';
+
+import { isOnline } from './isOnline';
+
+interface Props {
+  netOn: boolean;
+  /** Whether the first check runs already. */
+  loading?: boolean;
+  checkConnection: (online: boolean) => void;
+}
+
+/** Once closed it stays away until the connection has come back and is lost again. */
+export function NoInternetView({ netOn, ...offline }: Props) {
+  return netOn ? null : <Offline {...offline} />;
+}
+
+function Offline({ loading = false, checkConnection }: Omit<Props, 'netOn'>) {
+  const [visible, setVisible] = useState(true);
+  const [busy, setBusy] = useState(loading);
+  const [checks, setChecks] = useState(0);
+
+  const check = () => {
+    setBusy(true);
+    setChecks(checks + 1);
+  };
+
+  const heard = useEffectEvent((state: NetworkState) => {
+    const online = isOnline(state);
+    if (online !== undefined) checkConnection(online);
+    if (online) setVisible(false);
+  });
+
+  useEffect(() => {
+    if (!checks) return;
+    let rest: ReturnType<typeof setTimeout> | undefined;
+    const stop = watchNetwork((state) => {
+      rest ??= setTimeout(() => setBusy(false), 2000);
+      heard(state);
+    });
+    return () => {
+      stop();
+      clearTimeout(rest);
+    };
+  }, [checks]);
+
+  return (
+    <ModalCard
+      visible={visible}
+      onClose={() => setVisible(false)}
+      onTop
+      accessibilityLabel="No Internet Connection Found"
+      style={noDataStyles.noDataFoundwrapper}
+    >
+      <Image source={require('@/assets/images/no-connection.png')} style={{ width: 280, height: 160 }} />
+      <Text style={noDataStyles.noDataFoundSecondaryTitleTxt}>No Internet Connection Found</Text>
+      <BusyButton label="Check Connection" busy={busy} onPress={check} />
+    </ModalCard>
+  );
+}

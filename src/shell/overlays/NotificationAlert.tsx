@@ -1,0 +1,89 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { MixPanelTrack, sellerFacts } from '@/core/analytics';
+import type { OrderDetails } from '@/core/records';
+import { actionSheetStyles, buttonStyles, layoutStyles } from '@/core/theme';
+import { openSettings } from '@/device/links';
+import { storage } from '@/device/storage';
+import { BusyButton, CloseButton } from '@/widgets';
+
+interface Props {
+  orders: OrderDetails[];
+  onShown: (orders: OrderDetails[]) => void;
+  hide: () => Promise<void>;
+}
+
+export function NotificationAlert({ orders, onShown, hide }: Props) {
+  const answered = useRef(false);
+  const client = orders[0];
+
+  useEffect(() => onShown(orders), [onShown, orders]);
+
+  const track = (action: string) => MixPanelTrack.notificationAlert(...sellerFacts(), action);
+
+  /** The date keeps the question away for a week; a sheet that is only dragged away asks again. */
+  const close = async () => {
+    const key = client ? 'notificationAlertMessageActionSheetDate' : 'notificationAlertActionSheetDate';
+    await storage.set(key, new Date().toISOString());
+    void hide();
+    track('Close Alert');
+  };
+
+  const once = (answer: () => void) => () => {
+    if (answered.current) return;
+    answered.current = true;
+    answer();
+  };
+
+  const notNow = once(() => void close());
+
+  const goToSettings = once(() => {
+    void close();
+    void openSettings();
+    track('Open Settings');
+  });
+
+  return (
+    <>
+      <View style={[actionSheetStyles.ActionsheetCloseBtnContainer, styles.top]}>
+        <CloseButton onPress={notNow} style={actionSheetStyles.ActionsheetCloseBtn} />
+      </View>
+      <View style={styles.body}>
+        <Text
+          accessibilityRole="header"
+          style={[
+            client ? layoutStyles.pageTitleTextTernary : layoutStyles.pageTitleText,
+            layoutStyles.textLeft,
+          ]}
+        >
+          {client
+            ? `Always get notified immediately about new messages from ${client.first_name} ${client.last_name?.[0] ?? ''}`
+            : 'Turn on notifications'}
+        </Text>
+        <Text style={[layoutStyles.regularTxt, styles.text]}>
+          {client
+            ? 'Notifications are off. To make sure you receive them right away click on button below'
+            : "See what's happening as it's happening in just a few steps"}
+        </Text>
+        <View style={styles.buttons}>
+          <BusyButton
+            label="Not Now"
+            variant="btnSecondary"
+            onPress={notNow}
+            style={[buttonStyles.modalHalfbtn, styles.notNow]}
+          />
+          <BusyButton label="Open Settings" onPress={goToSettings} style={buttonStyles.modalHalfbtn} />
+        </View>
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { marginTop: 12 },
+  body: { paddingHorizontal: '5%', marginBottom: 30 },
+  text: { marginTop: 0 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  notNow: { marginHorizontal: 0 },
+});
