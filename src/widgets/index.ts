@@ -9,3 +9,5 @@ export { ProgressBar } from './ProgressBar';
 export { QlyImage } from './QlyImage';
 export { ScreenScroll } from './ScreenScroll';
 export { TextField } from './TextField';
+export { WordmarkLogo } from './WordmarkLogo';
+export { KeyboardRoot } from './KeyboardRoot';
