@@ -15,16 +15,16 @@ type Titled = { title?: string; [parameter: string]: unknown };
 type Free = { [parameter: string]: unknown } | undefined;
 
 /** The tabs along the bottom, from left to right. */
-export interface TabParams {
+export type TabParams = {
   Dashboard: Free;
   Order: { productTourBack?: boolean } | undefined;
   OpenJob: Free;
   Profile: PayoutReturn | undefined;
   More: undefined;
-}
+};
 
 /** Routes that take more than nothing. */
-interface ScreenParams {
+type ScreenParams = {
   OrderConversation: OrderConversationParams;
   JobDetails: JobDetailsParams;
   WebViewScreen: WebViewScreenParams;
@@ -39,7 +39,7 @@ interface ScreenParams {
   MobileCalling: Free;
   EditProfile: Free;
   SignUp: Free;
-}
+};
 
 export const plainRoutes = [
   'Notifications', 'Transactions', 'Reviews', 'ChangePassword', 'FollowUs', 'AcceptTerms', 'Settings',

@@ -33,6 +33,12 @@ const steps: Record<string, (pathname: string) => unknown> = {
   },
 };
 
+function withPatience(step: unknown) {
+  let timer: ReturnType<typeof setTimeout>;
+  const enough = new Promise((done) => (timer = setTimeout(done, PATIENCE)));
+  return Promise.race([step, enough]).finally(() => clearTimeout(timer));
+}
+
 /** Signs the seller out, whatever fails on the way. */
 export async function signOut(pathname: string) {
   for (const [name, step] of Object.entries(steps)) await attempt(name, () => step(pathname));

@@ -1,0 +1,86 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useEffect, useSyncExternalStore } from 'react';
+import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+
+import { navigationRef, navigatorIsReady } from '@/core/navigation';
+import { useList, actions } from '@/core/store';
+import { colors, useAppFonts } from '@/core/theme';
+import { report } from '@/device/sandbox';
+import { Loader } from '@/widgets';
+import { layer, OverlayLayer } from '@/widgets/overlay';
+
+import { linking } from './links/paths';
+import { SignedInStack } from './navigation/SignedInStack';
+import { SignedOutStack } from './navigation/SignedOutStack';
+import {
+  AppUpdateModal,
+  NoInternetView,
+  NotificationAlertActionSheet,
+  PermissionSettingsModal,
+} from './overlays';
+import { Snackbar } from './Snackbar';
+import { storePage, updateNeed } from './startUp/appVersion';
+import { tellMessenger } from './startUp/messengerUser';
+import { useStartUp } from './startUp/useStartUp';
+
+/** The overlays belong to the topmost screen, and the sandbox's journal follows it too. */
+function followScreen() {
+  const route = navigationRef.getCurrentRoute();
+  layer.setScreen(route?.key);
+  if (route) report({ kind: 'screen', name: route.name });
+}
+
+function screensAreReady() {
+  followScreen();
+  navigatorIsReady();
+}
+
+export function App() {
+  const { isLoading, isConnected, setConnected } = useStartUp();
+  const fontsAreReady = useAppFonts();
+  const loggedIn = useList((list) => list.loggedIn);
+  const seller = useList((list) => list.sellerDetails[0]);
+  const needsPermission = useList((list) => list.showPermissionSettingsModal);
+  const { needsUpdate, needsForceUpdate } = useSyncExternalStore(updateNeed.subscribe, updateNeed.current);
+
+  useEffect(() => {
+    if (loggedIn && seller) tellMessenger(seller);
+  }, [loggedIn, seller]);
+
+  if (isLoading || !fontsAreReady) return <Loader />;
+  return (
+    <View style={styles.app}>
+      <StatusBar barStyle="dark-content" backgroundColor={colors.white} />
+      <NavigationContainer
+        ref={navigationRef}
+        linking={linking}
+        documentTitle={{ enabled: false }}
+        fallback={<ActivityIndicator style={styles.app} size="large" color={colors.primary} />}
+        onReady={screensAreReady}
+        onStateChange={followScreen}
+        // A push message may name a screen that a signed-out seller can't see: then nothing opens.
+        onUnhandledAction={() => {}}
+      >
+        {loggedIn ? <SignedInStack /> : <SignedOutStack />}
+        {needsUpdate && (
+          <AppUpdateModal
+            visible
+            forceUpdate={needsForceUpdate}
+            url={storePage}
+            needUpdateModalOff={updateNeed.putOff}
+          />
+        )}
+        <NoInternetView netOn={isConnected} checkConnection={setConnected} />
+        <PermissionSettingsModal
+          visible={needsPermission}
+          permissionModalOff={() => actions.showPermissionSettingsModal(false)}
+        />
+        <NotificationAlertActionSheet />
+        <OverlayLayer />
+      </NavigationContainer>
+      <Snackbar />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ app: { flex: 1, backgroundColor: colors.white } });

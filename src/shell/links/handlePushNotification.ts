@@ -1,0 +1,46 @@
+import { MixPanelTrack } from '@/core/analytics';
+import { open } from '@/core/navigation';
+import { ShowMessage } from '@/core/notices';
+import { actions, getList } from '@/core/store';
+import { openUrl } from '@/device/links';
+import { platform } from '@/device/platform';
+import type { PushClick } from '@/device/push.types';
+
+import { refreshAtStart } from '../startUp/refreshAtStart';
+import { pushTarget, type PushPayload, type PushTarget } from './pushTarget';
+
+const DELAY = 100;
+const soon = (go: () => void) => void setTimeout(go, DELAY);
+
+function follow(target: PushTarget) {
+  switch (target.do) {
+    case 'reviews':
+      return soon(() => open('Reviews'));
+    case 'tour':
+      actions.showProductTour(true);
+      return soon(() => open('Order', { productTourBack: false }));
+    case 'refresh':
+      return void refreshAtStart();
+    case 'order':
+      return soon(() =>
+        open('OrderConversation', { ...target.params, orderStatusList: getList().orderStatusList }),
+      );
+    case 'job':
+      return soon(() => open('JobDetails', { jobId: target.jobId }));
+    case 'openUrl':
+      return void openUrl(target.url);
+    case 'nothing':
+  }
+}
+
+export function handlePushNotification({ additionalData }: PushClick) {
+  try {
+    ShowMessage.consoleLog(additionalData);
+    const target = additionalData && pushTarget(additionalData as PushPayload, platform);
+    if (!target) return;
+    MixPanelTrack.pushNotification(...target.told);
+    follow(target);
+  } catch (error) {
+    ShowMessage.consoleError(error);
+  }
+}

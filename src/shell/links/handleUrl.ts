@@ -1,0 +1,41 @@
+import { MixPanelTrack, sellerFacts } from '@/core/analytics';
+import { open } from '@/core/navigation';
+import { ShowMessage } from '@/core/notices';
+import { isSignedIn } from '@/core/session';
+import { getList } from '@/core/store';
+
+import { appLinkTarget } from './paths';
+import { webLinkTarget, type LinkTarget } from './webLinks';
+
+const DELAY = 500;
+
+function go(target: LinkTarget) {
+  if (target.route === 'JobDetails') return open('JobDetails', { jobId: target.jobId });
+  if (target.route !== 'OrderConversation') return open(target.route as 'Settings');
+  const { sellerDetails, orderStatusList } = getList();
+  return open('OrderConversation', {
+    title: '',
+    orderId: target.orderId,
+    userFirst: '',
+    userLast: '',
+    userId: '',
+    isRead: true,
+    artistEmail: sellerDetails[0]?.email ?? undefined,
+    orderStatusList,
+    dummyOrder: false,
+  });
+}
+
+/** A link that reaches the app while it runs. */
+export function handleUrl(link: string) {
+  try {
+    const own = appLinkTarget(link);
+    if (own) return open(own.name as 'JobDetails', own.params as { jobId: string });
+    const target = webLinkTarget(link, isSignedIn());
+    if (!target) return;
+    MixPanelTrack.universalLinking(...sellerFacts(), link, target.route);
+    setTimeout(() => go(target), DELAY);
+  } catch (error) {
+    ShowMessage.consoleError(error);
+  }
+}

@@ -1,0 +1,38 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import type { StackParams } from '@/core/navigation';
+
+import { renderRightHeader } from '../headers';
+import { WebViewScreen } from '../WebViewScreen';
+import { headerDefaults, webPageOptions } from './headerOptions';
+import { OpenRoute } from './OpenRoute';
+import { orderConversationOptions } from './orderHeader';
+import { SellerLoginRoutes } from './routeTable';
+import { TabNavigation } from './TabNavigation';
+import { titleOf } from './titles';
+
+const Stack = createNativeStackNavigator<StackParams>();
+
+export function SignedInStack() {
+  return (
+    <Stack.Navigator initialRouteName="TabNavigation" screenOptions={headerDefaults}>
+      <Stack.Screen name="TabNavigation" component={TabNavigation} options={{ headerShown: false }} />
+      <Stack.Screen name="OrderConversation" component={OpenRoute} options={orderConversationOptions} />
+      <Stack.Screen name="JobDetails" component={OpenRoute} />
+      {SellerLoginRoutes.map(({ name, component, headerShown, rightHeaderType, animationEnabled }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component ?? OpenRoute}
+          options={({ route }) => ({
+            title: titleOf(route),
+            headerShown,
+            animation: animationEnabled === false ? 'none' : 'default',
+            headerRight: rightHeaderType ? () => renderRightHeader(rightHeaderType, route) : undefined,
+          })}
+        />
+      ))}
+      <Stack.Screen name="WebViewScreen" component={WebViewScreen} options={webPageOptions(true)} />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,30 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import type { StackParams } from '@/core/navigation';
+import { useList } from '@/core/store';
+
+import { WebViewScreen } from '../WebViewScreen';
+import { headerDefaults, webPageOptions } from './headerOptions';
+import { OpenRoute } from './OpenRoute';
+import { PreLogInRoutes } from './routeTable';
+
+const Stack = createNativeStackNavigator<StackParams>();
+
+export function SignedOutStack() {
+  const paused = useList((list) => list.suspendedArtist);
+  return (
+    <Stack.Navigator
+      initialRouteName={paused ? 'SuspendedArtist' : 'Welcome'}
+      screenOptions={{ ...headerDefaults, headerShown: false }}
+    >
+      {PreLogInRoutes.map(({ name, component }) => (
+        <Stack.Screen key={name} name={name} component={component ?? OpenRoute} />
+      ))}
+      <Stack.Screen
+        name="WebViewScreen"
+        component={WebViewScreen}
+        options={(screen) => ({ ...webPageOptions(false)(screen), headerShown: true })}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,94 @@
+import type { ComponentType } from 'react';
+
+import type { StackParams } from '@/core/navigation';
+import { platform } from '@/device/platform';
+import { ForgotPassword, LogIn, PreLogIn, SuspendedArtist, Welcome } from '@/screens/auth';
+
+import { PdfScreen } from '../PdfScreen';
+import type { RightHeaderKind } from '../headers';
+
+interface Row {
+  name: keyof StackParams;
+  /** A route without one shows a plain page with its title until its screen is built. */
+  component?: ComponentType;
+  /** "routes" means that the opener passes it. */
+  title: string;
+  headerShown: boolean;
+  rightHeaderType?: RightHeaderKind;
+  animationEnabled?: boolean;
+}
+
+type Options = Partial<Omit<Row, 'name' | 'title'>>;
+const row = (name: Row['name'], title: string, options: Options = {}): Row => ({
+  name,
+  title,
+  headerShown: true,
+  ...options,
+});
+
+const meter = { rightHeaderType: 'progress-meter' } as const;
+
+export const SellerLoginRoutes: Row[] = [
+  row('Notifications', 'Notifications'),
+  row('PdfScreen', 'Attachments', { rightHeaderType: 'pdfscreen', component: PdfScreen }),
+  row('PortfolioItem', 'routes'),
+  row('PortfolioDetails', 'routes', { rightHeaderType: 'progress-meter-and-actionsheet' }),
+  row('Transactions', 'Transactions', { rightHeaderType: 'transactions' }),
+  row('Reviews', 'Reviews'),
+  row('ChangePassword', 'Change Password'),
+  row('FollowUs', 'Follow Us'),
+  row('MobileCalling', '', { headerShown: false }),
+  row('AcceptTerms', 'Terms & Conditions Agreement', { animationEnabled: platform !== 'android' }),
+  row('Settings', 'Settings'),
+  row('HowItWorks', 'How It Works'),
+  row('FAQ', 'FAQs'),
+  row('ProfileVisibility', 'Vacation Mode'),
+  row('NotificationSetting', 'Notification Settings'),
+  row('DeleteAccount', 'Delete Account'),
+  row('ManageMembership', 'Manage Membership'),
+  row('SavedArts', 'Saved Arts'),
+  row('Followers', 'Followers'),
+  row('Membership', 'Membership'),
+  row('Badges', 'Badges'),
+  row('EditProfile', 'Edit Profile', meter),
+  row('AccountDetails', 'Accounts', meter),
+  row('Portfolio', 'Portfolio', meter),
+  row('BasicInfo', 'Basic Info', meter),
+  row('MuralInfo', 'Mural / Graffiti', meter),
+  row('IllustratorInfo', 'Illustrator', meter),
+  row('SculptureInfo', 'Sculpture', meter),
+  row('SignwritingInfo', 'Signwriting', meter),
+  row('CanvasInfo', 'Canvas Art & Painting', meter),
+  row('MosaicInfo', 'Mosaic Artists', meter),
+  row('ChalkInfo', 'Chalk Artists', meter),
+  row('TattooArtistInfo', 'Tattoo Artists', meter),
+  row('NftInfo', 'NFT', meter),
+  row('PhotographyInfo', 'Photographer', meter),
+  row('MakeUpInfo', 'Make Up & Hair', meter),
+  row('BodyArtistInfo', 'Body Artist', meter),
+  row('VideographerInfo', 'Videographer', meter),
+  row('WorkShop', 'Workshop', meter),
+  row('CaligraphersInfo', 'Caligraphers', meter),
+  row('PortraitInfo', 'Portrait Artists', meter),
+  row('SketchInfo', 'Sketch Artists', meter),
+  row('JewelleryInfo', 'Jewellery Artists', meter),
+  row('LivePaintingInfo', 'Live Painting', meter),
+  row('AdditionalInfo', 'Additional Info', meter),
+  row('Stallwick', 'Stallwick', { rightHeaderType: 'stallwick' }),
+  row('Sales', 'Sales'),
+  row('SalesDetails', 'routes'),
+  row('ArtistReferral', 'Refer a Friend'),
+  row('ReferralTracking', 'Referral Tracking'),
+  row('PricingCalculator', 'Mural Pricing Calculator'),
+  row('OrderAttachments', '', { headerShown: false }),
+];
+
+/** Signed out no header is drawn, so these titles are only names. */
+export const PreLogInRoutes: Row[] = [
+  row('Welcome', 'Welcome', { component: Welcome }),
+  row('PreLogIn', '', { component: PreLogIn }),
+  row('LogIn', 'Log In', { component: LogIn }),
+  row('SignUp', 'Sign Up'),
+  row('ForgotPassword', 'Forgot Password', { component: ForgotPassword }),
+  row('SuspendedArtist', 'Suspended Artist', { component: SuspendedArtist }),
+];

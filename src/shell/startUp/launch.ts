@@ -1,0 +1,41 @@
+import { config } from '@/core/config';
+import { readToken } from '@/core/session';
+import { actions } from '@/core/store';
+import { crashReporter } from '@/device/crashReporter';
+import { push } from '@/device/push';
+import { storage } from '@/device/storage';
+
+import { checkAppVersion } from './appVersion';
+
+/** Before anything is drawn, so that a crash at start is reported too. */
+export function watchForCrashes() {
+  if (!config.TEST_MODE) crashReporter.start(config.sentry_dsn);
+}
+
+/** Decides which screens the app opens with. The loader waits for this and for nothing else. */
+export async function restoreSignIn() {
+  const token = await readToken().catch(() => null);
+  if (token) {
+    actions.doLogIn(true);
+    void checkAppVersion();
+  } else if (await storage.get('isSuspendedArtist')) {
+    actions.doSuspendArtist(true);
+  }
+}
+
+export async function startPush() {
+  push.start(config.onesignal_app_id);
+  if (await storage.get('notificationPermissionDate')) return;
+  void push.askPermission();
+  void storage.set('notificationPermissionDate', new Date().toISOString());
+}
+
+/** Every screen has the seller's record before the server answers. */
+export async function recallSeller() {
+  try {
+    const remembered = JSON.parse((await storage.get('sellerDetails')) ?? 'null');
+    if (Array.isArray(remembered)) actions.doSeller(remembered);
+  } catch {
+    // An unreadable copy is replaced by the server's answer.
+  }
+}

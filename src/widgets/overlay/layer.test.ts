@@ -1,0 +1,34 @@
+import { arrange, type Entry } from './layer';
+
+const entry = (id: string, fields: Partial<Entry> = {}): Entry => ({
+  id,
+  node: null,
+  onClose() {},
+  ...fields,
+});
+const seen = (layer: { seen: readonly Entry[] }) => layer.seen.map(({ id }) => id).join(' ');
+
+test.each([
+  ['overlays of other screens wait', [entry('a', { owner: 'one' }), entry('b', { owner: 'two' })], 'a'],
+  [
+    'a dialog that opens by itself waits for an open one',
+    [entry('form'), entry('tip', { queue: 9 })],
+    'form',
+  ],
+  [
+    'of several waiting the highest comes first',
+    [entry('low', { queue: 1 }), entry('high', { queue: 5 })],
+    'high',
+  ],
+  ['offline stands above all', [entry('offline', { onTop: true }), entry('form')], 'form offline'],
+])('%s', (_, entries, expected) => {
+  expect(seen(arrange({ entries, screen: 'one' }))).toBe(expected);
+});
+
+test('a self-opened dialog keeps its place when a higher one comes, and stays below what it opens', () => {
+  const first = arrange({ entries: [entry('low', { queue: 1 })] });
+  const more = [...first.entries, entry('high', { queue: 5 }), entry('question')];
+  const then = arrange({ ...first, entries: more });
+  expect(seen(then)).toBe('low question');
+  expect(seen(arrange({ ...then, entries: more.slice(1, 2) }))).toBe('high');
+});
