@@ -1,0 +1,30 @@
+import tlds from 'tlds';
+
+/**
+ * What looks like a link or an e-mail address. The full stop that ends a sentence isn't part of it. Every
+ * repetition that could start over at each letter is bounded, so that a long text takes no longer per word.
+ */
+const LOOKS_LIKE_ADDRESS = new RegExp(
+  [
+    String.raw`(?:https?:\/\/|www\.)?[-\w@:%.+~#=]{2,256}\.[a-z]{2,10}\b(?:[-\w@:%+.~#?&/=]*[\w/=])?`,
+    String.raw`[\w+.-]{1,256}@[\w.-]{1,256}\.[\w-]+`,
+  ].join('|'),
+  'gi',
+);
+
+const WEB_ADDRESS =
+  /^(?:(?:[a-z]+:)?\/\/)?(?:\S+@)?(?:(?:[\w-]+\.)+([a-z]{2,})|\d{1,3}(?:\.\d{1,3}){3})(?::\d{2,5})?(?:[/?#]\S*)?$/i;
+
+const EMAIL = /^[^\s.,;:@]+(?:\.[^\s.,;:@]+)*@(?:[a-z\d-]+\.)+[a-z]{2,}$/i;
+
+const registered = new Set(tlds);
+
+export const addressesIn = (text: string): string[] => text.match(LOOKS_LIKE_ADDRESS) ?? [];
+
+/** "report.pdf" is none: nobody can register ".pdf". An e-mail address is one. */
+export function isWebAddress(text: string) {
+  const found = WEB_ADDRESS.exec(text);
+  return found !== null && (found[1] === undefined || registered.has(found[1].toLowerCase()));
+}
+
+export const isEmail = (text: string) => EMAIL.test(text);

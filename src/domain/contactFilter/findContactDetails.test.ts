@@ -1,0 +1,87 @@
+import { announcementRules, conversationRules, findContactDetails, jobAnswerRules, profileRules } from '.';
+
+const seller = { email: 'jane@studio.com', mobile: '0412345678', country_abbra_name: 'AU' };
+
+const nothing = { links: [], emails: [], phoneNumbers: [], allowedLinks: [], word: false };
+
+const inConversation = (text: string, emailsAllowed = false) =>
+  findContactDetails(text, seller, conversationRules, { emailsAllowed });
+
+test.each<[string, string, object]>([
+  ['plain words and sums', 'The wall is 3.5m by 2.40m, so $1,200.00 in total... ok?', {}],
+  ['a file name', 'See report.pdf and the plan_v2.docx.', {}],
+  [
+    'an outside site',
+    'Look at https://www.Janes-Art.com/walls?id=2',
+    { links: ['https://www.Janes-Art.com/walls?id=2'] },
+  ],
+  [
+    'a site that ends a sentence',
+    'It is on janesart.com. Or janesart.com?',
+    { links: ['janesart.com', 'janesart.com'] },
+  ],
+  ['a site before a pasted blank', 'janesart.com&nbsp;is mine', { links: ['janesart.com'] }],
+  [
+    'file transfer',
+    'https://www.dropbox.com/s/0498765432/wall',
+    { allowedLinks: ['https://www.dropbox.com/s/0498765432/wall'] },
+  ],
+  ['a meeting', 'Join https://meet.google.com/abc-defg-hij', { word: true }],
+  ['a meeting with a number', 'https://zoom.us/j/0412345678', { word: true, phoneNumbers: ['0412345678'] }],
+  ['an e-mail address', 'Write to Bob@Gmail.com.', { links: ['Bob@Gmail.com'], emails: ['bob@gmail.com'] }],
+  [
+    'a long ending',
+    'bob@walls.photography',
+    { links: ['bob@walls.photography'], emails: ['bob@walls.photography'] },
+  ],
+  [
+    'an address of ours',
+    'smith12@order.mail.quellary.test',
+    { allowedLinks: ['smith12@order.mail.quellary.test'] },
+  ],
+  [
+    'phone numbers, each once',
+    'Ring 0498 765 432, yes 0498 765 432 or +44 20 7946 0958',
+    { phoneNumbers: ['0498 765 432', '+44 20 7946 0958'] },
+  ],
+  ['the own number in other words', 'Ring zero-412345678x', { phoneNumbers: ['412345678'] }],
+  ['a word by itself', 'I take PayPal.', { word: true }],
+  ['the same letters in a word', 'The cashier at instagrammable', {}],
+])('in a conversation: %s', (_, text, found) => {
+  expect(inConversation(text)).toEqual({ ...nothing, ...found });
+});
+
+test('once the client has paid, only the address of the account is kept back', () => {
+  expect(inConversation('bob@gmail.com, jane@studio.com, janesart.com', true)).toMatchObject({
+    links: ['janesart.com', 'jane@studio.com'],
+    emails: ['jane@studio.com'],
+  });
+});
+
+test('each place has rules of its own', () => {
+  const text = 'youtube.com/a, wetransfer.com/0498765432, quellary.com/jane, zoom us';
+  const found = [jobAnswerRules, announcementRules, profileRules].map((rules) =>
+    findContactDetails(text, seller, rules),
+  );
+  expect(found).toMatchObject([
+    { links: ['youtube.com/a'], phoneNumbers: ['0498765432'], word: false },
+    { links: ['youtube.com/a', 'wetransfer.com/0498765432'], phoneNumbers: ['0498765432'], word: true },
+    { links: ['youtube.com/a', 'wetransfer.com/0498765432'], phoneNumbers: [], word: false },
+  ]);
+});
+
+test('an incomplete seller record is no find', () => {
+  const blank = { email: '', mobile: '', country_abbra_name: null };
+  expect(findContactDetails('Hello', blank, conversationRules)).toEqual(nothing);
+  expect(findContactDetails('Hello', { ...blank, mobile: 'none' }, conversationRules)).toEqual(nothing);
+});
+
+test.each(['a', 'a.', 'a@', '1 ', 'a.b@', '0412-', 'jane.com ', '&nbsp;'])(
+  'a long text of "%s" is read in no time',
+  (piece) => {
+    const text = piece.repeat(10_000 / piece.length);
+    const start = performance.now();
+    inConversation(text);
+    expect(performance.now() - start).toBeLessThan(1500);
+  },
+);

@@ -1,0 +1,21 @@
+import { handleInstagramUserName, withoutHandle } from '.';
+
+test.each([
+  ['https://www.instagram.com/Jane.Art/?hl=en', 'Follow JANE.art', 'jane.art'],
+  ['https://instagram.com/jane.art/reels', 'Follow jane.art', 'jane.art'],
+  ['@jane.art', 'Follow jane.art', 'jane.art'],
+  ['jane.art', 'Follow me', false],
+  ['https://instagram.com/', 'Follow https://instagram.com/', false],
+  ['', 'Hello', false],
+  [null, 'Hello', false],
+])('the handle of %s in "%s" is %s', (link, text, handle) => {
+  expect(handleInstagramUserName(text, link)).toBe(handle);
+});
+
+test.each([
+  ['follow jane.art', 'jane.art', 'follow '],
+  ['@Jane.art, JANE.ART! janeXart jane.arts', 'jane.art', ', ! janeXart jane.arts'],
+  ['one <br>br two', 'br', 'one <br> two'],
+])('"%s" without %s', (text, handle, left) => {
+  expect(withoutHandle(text, handle)).toBe(left);
+});
