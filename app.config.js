@@ -1,6 +1,6 @@
 const { require: requireTs } = require('tsx/cjs/api');
 
-const { settings } = requireTs('./src/core/config/settings.ts', __filename);
+const { settings } = requireTs('./src/core/config/settings.ts', module.filename);
 
 const hosts = [settings.sellerProdUrl, settings.sellerStageUrl].map((url) => new URL(url).hostname);
 

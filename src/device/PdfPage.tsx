@@ -1,9 +1,12 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import Pdf from 'react-native-pdf';
 
-import type { PdfPageProps } from './PdfPage.types';
-
-export type { PdfPageProps };
+export interface PdfPageProps {
+  link: string;
+  spinnerColor: string;
+  onLinkPressed: (url: string) => void;
+  onError: (error: unknown) => void;
+}
 
 export function PdfPage({ link, spinnerColor, onLinkPressed, onError }: PdfPageProps) {
   return (

@@ -1,7 +1,48 @@
-import type { PdfPageProps } from './PdfPage.types';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-export type { PdfPageProps };
+import type { PdfPageProps } from './PdfPage';
 
-export function PdfPage({ link }: PdfPageProps) {
-  return <iframe src={link} title="Document" style={{ flex: 1, border: 0, alignSelf: 'stretch' }} />;
+async function download(link: string) {
+  const reply = await fetch(link, { cache: 'no-store' });
+  const file = await reply.blob();
+  const start = await file.slice(0, 5).text();
+  if (!reply.ok || start !== '%PDF-') throw new Error(`No PDF came from ${link}`);
+  return URL.createObjectURL(new Blob([file], { type: 'application/pdf' }));
 }
+
+/** The browser's own viewer follows the links in a document by itself. */
+export function PdfPage({ link, spinnerColor, onError }: PdfPageProps) {
+  const [document, setDocument] = useState<string | null>();
+  const fail = useEffectEvent((error: unknown) => {
+    setDocument(null);
+    onError(error);
+  });
+
+  useEffect(() => {
+    let closed = false;
+    let url = '';
+    download(link).then(
+      (downloaded) => {
+        url = downloaded;
+        if (closed) URL.revokeObjectURL(url);
+        else setDocument(url);
+      },
+      (error) => closed || fail(error),
+    );
+    return () => {
+      closed = true;
+      URL.revokeObjectURL(url);
+    };
+  }, [link]);
+
+  return (
+    <View style={styles.page}>
+      {document && <iframe src={document} title="Document" style={frameStyle} />}
+      {document === undefined && <ActivityIndicator size="large" color={spinnerColor} style={styles.page} />}
+    </View>
+  );
+}
+
+const frameStyle = { flex: 1, border: 0 };
+const styles = StyleSheet.create({ page: { flex: 1, alignSelf: 'stretch' } });

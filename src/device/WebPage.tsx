@@ -2,9 +2,14 @@ import { useRef } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-import type { WebPageProps } from './WebPage.types';
-
-export type { WebPageProps };
+export interface WebPageProps {
+  link: string;
+  spinnerColor: string;
+  /** Each address that the page comes to, once, in order. */
+  onAddress?: (url: string) => void;
+  /** The page's process has ended; only a new page view helps. */
+  onProcessGone?: () => void;
+}
 
 export function WebPage({ link, spinnerColor, onAddress, onProcessGone }: WebPageProps) {
   const address = useRef('');

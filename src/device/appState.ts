@@ -1,8 +1,6 @@
 import { AppState, type AppStateStatus } from 'react-native';
 
-import type { DeviceAppState } from './appState.types';
-
-export type { DeviceAppState };
+export type DeviceAppState = 'active' | 'inactive' | 'background';
 
 const known = (state: AppStateStatus | null): DeviceAppState =>
   state === 'inactive' || state === 'background' ? state : 'active';

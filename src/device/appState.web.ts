@@ -1,6 +1,4 @@
-import type { DeviceAppState } from './appState.types';
-
-export type { DeviceAppState };
+import type { DeviceAppState } from './appState';
 
 const listeners = new Set<(state: DeviceAppState) => void>();
 const visible = (): DeviceAppState => (document.visibilityState === 'hidden' ? 'background' : 'active');

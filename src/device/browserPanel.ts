@@ -3,17 +3,22 @@ interface Choice {
   choose?: () => void;
 }
 
-/** A small panel over the page, in place of what a phone's own system would show or ask. */
-export function showPanel(text: string, choices: Choice[]) {
+function draw(role: string, text: string, style: string) {
   const panel = document.createElement('div');
-  panel.setAttribute('role', 'dialog');
+  panel.setAttribute('role', role);
   panel.setAttribute('aria-label', text);
+  panel.textContent = text;
   panel.style.cssText =
-    'position:fixed;top:12px;left:12px;right:12px;z-index:9999;padding:16px;border-radius:14px;' +
-    'background:#fff;color:#222;font:15px system-ui;box-shadow:0 4px 24px rgba(0,0,0,.3)';
-  const title = document.createElement('div');
-  title.textContent = text;
-  panel.append(title);
+    'position:fixed;left:12px;right:12px;z-index:9999;padding:16px;border-radius:14px;' +
+    `font:15px system-ui;box-shadow:0 4px 24px rgba(0,0,0,.3);${style}`;
+  document.body.append(panel);
+  return panel;
+}
+
+/** A small panel over the page, in place of what a phone's own system would ask. */
+export function showPanel(text: string, choices: Choice[]) {
+  const panel = draw('dialog', text, 'top:12px;background:#fff;color:#222');
+  const row = document.createElement('div');
   for (const { label, choose } of choices) {
     const button = document.createElement('button');
     button.textContent = label;
@@ -22,8 +27,13 @@ export function showPanel(text: string, choices: Choice[]) {
       panel.remove();
       choose?.();
     };
-    panel.append(button);
+    row.append(button);
   }
-  document.body.append(panel);
-  return panel;
+  panel.append(row);
+}
+
+/** Says for a moment what a phone would open here. It never stands in the way. */
+export function showNote(text: string) {
+  const note = draw('status', text, 'bottom:12px;background:#222;color:#fff;pointer-events:none');
+  setTimeout(() => note.remove(), 3000);
 }

@@ -1,7 +1,15 @@
+import { scrubText } from './crashScrub';
 import { report } from './sandbox';
+
+const tell = (call: string, details: object = {}) =>
+  report({ kind: 'service', service: 'crashReporter', call, ...details });
 
 export const crashReporter = {
   start(_dsn: string) {
-    report({ kind: 'service', service: 'crashReporter', call: 'start' });
+    tell('start');
+    window.addEventListener('error', ({ message }) => tell('error', { message: scrubText(message) }));
+    window.addEventListener('unhandledrejection', ({ reason }) =>
+      tell('error', { message: scrubText(String(reason)) }),
+    );
   },
 };

@@ -1,8 +1,11 @@
 import { GoogleSignin } from '@react-native-google-signin/google-signin';
 
-import type { GoogleIds } from './googleSignIn.types';
-
-export type { GoogleIds };
+export interface GoogleIds {
+  scope: string;
+  webClientId: string;
+  androidClientId: string;
+  iosClientId: string;
+}
 
 export const googleSignIn = {
   /** Android finds its client id by the app's package name and signature, so only the other two are passed. */

@@ -1,8 +1,6 @@
 import { showPanel } from './browserPanel';
-import type { GoogleIds } from './googleSignIn.types';
+import type { GoogleIds } from './googleSignIn';
 import { report } from './sandbox';
-
-export type { GoogleIds };
 
 const tell = (call: string) => report({ kind: 'service', service: 'google', call });
 const account = () => localStorage.getItem('google:account') ?? 'muralist@quellary.test';

@@ -1,3 +1,4 @@
+import { showNote } from './browserPanel';
 import { onIncoming, report } from './sandbox.web';
 
 export async function openUrl(url: string): Promise<boolean> {
@@ -9,7 +10,9 @@ export async function openUrl(url: string): Promise<boolean> {
 /** "missing" stored under "settings" plays a device that can't open them. */
 export async function openSettings(): Promise<boolean> {
   report({ kind: 'service', service: 'device', call: 'openSettings' });
-  return localStorage.getItem('settings') !== 'missing';
+  if (localStorage.getItem('settings') === 'missing') return false;
+  showNote("On a phone the app's page in the settings opens here.");
+  return true;
 }
 
 export const onLink = (listener: (url: string) => void): (() => void) =>

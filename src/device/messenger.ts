@@ -1,8 +1,14 @@
 import Intercom, { IntercomContent } from '@intercom/intercom-react-native';
 
-import type { MessengerProfile, MessengerUser } from './messenger.types';
+export interface MessengerUser {
+  email: string;
+  userId: string;
+}
 
-export type { MessengerProfile, MessengerUser };
+export interface MessengerProfile {
+  name: string;
+  customAttributes: Record<string, string | number | boolean>;
+}
 
 /** The support messenger. Every call rejects when the service refuses it. */
 export const messenger = {

@@ -1,8 +1,10 @@
 import NetInfo from '@react-native-community/netinfo';
 
-import type { NetworkState } from './network.types';
-
-export type { NetworkState };
+/** Null while the device can't tell yet. */
+export interface NetworkState {
+  isConnected: boolean | null;
+  isInternetReachable: boolean | null;
+}
 
 /** The listener gets the current state right after subscribing, then every change. */
 export const watchNetwork = (listener: (state: NetworkState) => void): (() => void) =>

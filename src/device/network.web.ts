@@ -1,6 +1,4 @@
-import type { NetworkState } from './network.types';
-
-export type { NetworkState };
+import type { NetworkState } from './network';
 
 export function watchNetwork(listener: (state: NetworkState) => void): () => void {
   const tell = () => listener({ isConnected: navigator.onLine, isInternetReachable: navigator.onLine });

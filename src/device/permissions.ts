@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 import { check, PERMISSIONS, request, type Permission as DevicePermission } from 'react-native-permissions';
 
-import { PERMISSION_TYPE, type PermissionKind } from './permissions.types';
+import { PERMISSION_TYPE, type PermissionKind } from './permissionKinds';
 
 export { PERMISSION_TYPE, type PermissionKind };
 

@@ -1,4 +1,4 @@
-import { PERMISSION_TYPE, type PermissionKind } from './permissions.types';
+import { PERMISSION_TYPE, type PermissionKind } from './permissionKinds';
 import { report } from './sandbox';
 
 export { PERMISSION_TYPE, type PermissionKind };

@@ -5,9 +5,14 @@ import {
   OneSignal,
 } from 'react-native-onesignal';
 
-import type { PushClick, PushUser } from './push.types';
+export interface PushClick {
+  additionalData?: Record<string, unknown>;
+}
 
-export type { PushClick, PushUser };
+export interface PushUser {
+  email: string;
+  tags: Record<string, string>;
+}
 
 export const push = {
   start(appId: string) {

@@ -1,8 +1,6 @@
 import { showPanel } from './browserPanel';
-import type { PushClick, PushUser } from './push.types';
+import type { PushClick, PushUser } from './push';
 import { onIncoming, report } from './sandbox.web';
-
-export type { PushClick, PushUser };
 
 const tell = (call: string, details: object = {}) =>
   report({ kind: 'service', service: 'push', call, ...details });

@@ -1,5 +1,7 @@
+import { showNote } from './browserPanel';
 import { report } from './sandbox';
 
 export async function shareText(message: string): Promise<void> {
   report({ kind: 'service', service: 'device', call: 'shareText', message });
+  showNote(`On a phone you could share this now: ${message}`);
 }

@@ -4,7 +4,7 @@ import { ShowMessage } from '@/core/notices';
 import { actions, getList } from '@/core/store';
 import { openUrl } from '@/device/links';
 import { platform } from '@/device/platform';
-import type { PushClick } from '@/device/push.types';
+import type { PushClick } from '@/device/push';
 
 import { refreshAtStart } from '../startUp/refreshAtStart';
 import { pushTarget, type PushPayload, type PushTarget } from './pushTarget';

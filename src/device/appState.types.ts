@@ -1,1 +1,0 @@
-export type DeviceAppState = 'active' | 'inactive' | 'background';

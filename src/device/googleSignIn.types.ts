@@ -1,6 +1,0 @@
-export interface GoogleIds {
-  scope: string;
-  webClientId: string;
-  androidClientId: string;
-  iosClientId: string;
-}

@@ -1,9 +1,0 @@
-export interface MessengerUser {
-  email: string;
-  userId: string;
-}
-
-export interface MessengerProfile {
-  name: string;
-  customAttributes: Record<string, string | number | boolean>;
-}
