@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { G, Svg } from 'react-native-svg';
+
 import { colors } from '@/core/theme';
 
 export interface IconProps {
@@ -32,9 +33,10 @@ interface DrawingProps extends IconProps {
 }
 
 export function Drawing({ width, height, filledColor, box, unit, ink = 'twoTone', children }: DrawingProps) {
+  const [x, y] = box.split(' ').map(Number);
   return (
     <Svg width={width} height={height} viewBox={box}>
-      <G scale={unit} {...inks[ink](filledColor)}>
+      <G x={x} y={y} scale={unit} {...inks[ink](filledColor)}>
         {children}
       </G>
     </Svg>

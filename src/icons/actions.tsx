@@ -1,10 +1,73 @@
-import { Circle } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
+
 import { Drawing, type IconProps } from './Drawing';
+import { Bin } from './shapes';
+
+export const CloseIconOutlined = (props: IconProps) => (
+  <Drawing {...props} box="0 0 24 24" ink="lines">
+    <Path d="m6 6 12 12m0-12L6 18" />
+  </Drawing>
+);
+
+export { CloseIconOutlined as CloseIconOutline };
+
+export const BinIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 16 17" unit={17 / 20} ink="outline">
+    <G x={1}>
+      <Bin />
+    </G>
+  </Drawing>
+);
+
+export const DefaultIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 24 24" unit={24 / 20} ink="outline">
+    <Path d="M8.2 3.3L8.4 1L11.6 1L11.8 3.3L13.5 4L15.2 2.5L17.5 4.8L16 6.6L16.7 8.2L19 8.4L19 11.6L16.7 11.8L16 13.4L17.5 15.2L15.2 17.5L13.5 16L11.8 16.7L11.6 19L8.4 19L8.2 16.7L6.6 16L4.8 17.5L2.5 15.2L4 13.4L3.3 11.8L1 11.6L1 8.4L3.3 8.2L4 6.5L2.5 4.8L4.8 2.5L6.5 4z" />
+    <Path d="m7.1 10.3 2.1 2 3.8-4.2" />
+  </Drawing>
+);
+
+export const CropperIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 28 28" unit={28 / 20} ink="lines">
+    <Path d="M5 1v12a2 2 0 0 0 2 2h12M1 5h12a2 2 0 0 1 2 2v12" />
+  </Drawing>
+);
 
 export const ThreeDotsIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 16 16" ink="solid">
     <Circle cx={8} cy={2.8} r={1.4} />
     <Circle cx={8} cy={8} r={1.4} />
     <Circle cx={8} cy={13.2} r={1.4} />
+  </Drawing>
+);
+
+export const CopyIcon = (props: IconProps) => (
+  <Drawing {...props} box="64 64 896 896" unit={896 / 18} ink="lines">
+    <Rect x={6} y={6} width={11} height={11} rx={2} />
+    <Path d="M3.5 12H3a2 2 0 0 1-2-2V3a2 2 0 0 1 2-2h7a2 2 0 0 1 2 2v.5" />
+  </Drawing>
+);
+
+export const ExternalLinkIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 16 16" ink="lines">
+    <Path d="M6.5 3H3.75a2 2 0 0 0-2 2v7.25a2 2 0 0 0 2 2H11a2 2 0 0 0 2-2V9.5M9.75 1.5h4.75v4.75M14.25 1.75 7.5 8.5" />
+  </Drawing>
+);
+
+export const DownloadIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 24 24" unit={24 / 20} ink="lines">
+    <Path d="M10 1.75v10.5M5.75 8.25 10 12.5l4.25-4.25M1.75 12.5v3.75a2 2 0 0 0 2 2h12.5a2 2 0 0 0 2-2V12.5" />
+  </Drawing>
+);
+
+export const PlayIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 24 24" ink="solid">
+    <Path d="M6.5 5.2a2.2 2.2 0 0 1 3.4-1.85l10.4 6.8a2.2 2.2 0 0 1 0 3.7l-10.4 6.8a2.2 2.2 0 0 1-3.4-1.85z" />
+  </Drawing>
+);
+
+export const CurrencyConversionIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 21 16" unit={1.6} ink="outline">
+    <Path d="M3.5 9V1.2M.9 3.8l2.6-2.6 2.6 2.6" />
+    <Path d="M9.6 1v7.8M7 6.2l2.6 2.6 2.6-2.6" opacity={0.5} />
   </Drawing>
 );

@@ -1,4 +1,5 @@
 import { G, Path } from 'react-native-svg';
+
 import { Drawing, type IconProps } from './Drawing';
 import { Star } from './shapes';
 

@@ -1,6 +1,9 @@
 import { G, Path, Svg, type SvgProps, Circle } from 'react-native-svg';
+
 import { colors } from '@/core/theme';
+
 import { Drawing, line, type IconProps } from './Drawing';
+import { heart } from './shapes';
 
 export const CloseIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 24 24" unit={0.8} ink="lines">
@@ -34,8 +37,6 @@ export const DownIcon = ({ width, height }: IconProps) => (
     {chevron}
   </Svg>
 );
-
-const heart = 'M18 30.5 4.7 17.2A8.7 8.7 0 0 1 17 4.9l1 1 1-1a8.7 8.7 0 0 1 12.3 12.3z';
 
 type HeartProps = SvgProps & { filledColor?: string };
 

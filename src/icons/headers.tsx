@@ -1,5 +1,7 @@
 import { Circle, Path, Rect } from 'react-native-svg';
+
 import { Drawing, type IconProps } from './Drawing';
+import { handset } from './shapes';
 
 export const GlobeIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 20 20" ink="lines">
@@ -31,7 +33,7 @@ export const WrittenNoteIcon = (props: IconProps) => (
 
 export const PhoneIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 16 16" ink="solid">
-    <Path d="M3.1 1.6 4.9 1.2q.9-.2 1.3.6l1.1 2.4q.4.8-.3 1.4L5.7 6.7c.8 1.6 2 2.8 3.6 3.6l1.1-1.3q.6-.7 1.4-.3l2.4 1.1q.8.4.6 1.3l-.4 1.8q-.2 1-1.2 1C7 13.9 2.1 9 2.1 2.8q0-1 1-1.2z" />
+    <Path d={handset} />
   </Drawing>
 );
 

@@ -1,9 +1,16 @@
 export type { IconProps } from './Drawing';
 export * from './actions';
 export * from './badges';
+export * from './cones';
 export * from './controls';
+export * from './dashboard';
+export * from './files';
 export * from './headers';
+export * from './marks';
 export * from './more';
 export * from './navigation';
+export * from './orders';
+export * from './pictures';
+export * from './referral';
 export * from './settings';
 export * from './tabs';

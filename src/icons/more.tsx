@@ -1,5 +1,7 @@
 import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
+
 import { colors } from '@/core/theme';
+
 import { Drawing, type IconProps } from './Drawing';
 import { Star, tag, TwoPeople } from './shapes';
 

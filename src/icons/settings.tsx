@@ -1,6 +1,7 @@
 import { Circle, G, Path, Rect, Svg, type SvgProps } from 'react-native-svg';
+
 import { Drawing, line, type IconProps } from './Drawing';
-import { Star, tag } from './shapes';
+import { Bin, Star, tag } from './shapes';
 
 const ink = '#010002';
 const lemon = '#eef067';
@@ -32,12 +33,8 @@ export const ChangePasswordIcon = (props: IconProps) => (
 
 export const DeleteAccountIcon = (root: SvgProps) => (
   <Svg viewBox="0 0 533.3333 633.3333" {...root}>
-    <G {...line} strokeWidth={50} stroke={ink} fill={lemon}>
-      <Path d="m75 150 28 410a50 50 0 0 0 50 47h227a50 50 0 0 0 50-47l28-410z" />
-      <Path
-        d="M25 150h483M175 150V75a50 50 0 0 1 50-50h83a50 50 0 0 1 50 50v75M208 275v200m117-200v200"
-        fill="none"
-      />
+    <G scale={633.3333 / 20} {...line} strokeWidth={50 / (633.3333 / 20)} stroke={ink} fill={lemon}>
+      <Bin />
     </G>
   </Svg>
 );

@@ -30,3 +30,41 @@ export function TwoPeople() {
     </>
   );
 }
+
+/** 36 by 33. */
+export const heart = 'M18 30.5 4.7 17.2A8.7 8.7 0 0 1 17 4.9l1 1 1-1a8.7 8.7 0 0 1 12.3 12.3z';
+
+/** 16.8 by 20. */
+export function Bin() {
+  return (
+    <>
+      <Path d="m2.4 4.8.9 12.5a2 2 0 0 0 2 1.85h6.2a2 2 0 0 0 2-1.85l.9-12.5z" />
+      <Path d="M.8 4.8h15.2M5.4 4.8v-2a2 2 0 0 1 2-2h2a2 2 0 0 1 2 2v2M6.6 8.9v6M10.2 8.9v6" fill="none" />
+    </>
+  );
+}
+
+/** A telephone handset: 16 by 16. */
+export const handset =
+  'M3.1 1.6 4.9 1.2q.9-.2 1.3.6l1.1 2.4q.4.8-.3 1.4L5.7 6.7c.8 1.6 2 2.8 3.6 3.6l1.1-1.3q.6-.7 1.4-.3l2.4 1.1q.8.4.6 1.3l-.4 1.8q-.2 1-1.2 1C7 13.9 2.1 9 2.1 2.8q0-1 1-1.2z';
+
+interface PageProps {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  fold: number;
+}
+
+/** A page with its upper right corner folded over. */
+export function Page({ x, y, width, height, fold }: PageProps) {
+  const side = height - fold - 2;
+  return (
+    <>
+      <Path
+        d={`M${x + 2} ${y}h${width - fold - 2}l${fold} ${fold}v${side}a2 2 0 0 1-2 2h${4 - width}a2 2 0 0 1-2-2v${4 - height}a2 2 0 0 1 2-2z`}
+      />
+      <Path d={`M${x + width - fold} ${y}v${fold - 2}a2 2 0 0 0 2 2h${fold - 2}`} fill="none" />
+    </>
+  );
+}

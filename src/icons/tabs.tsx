@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { Circle, Path, Rect, Svg } from 'react-native-svg';
+
 import { colors } from '@/core/theme';
+
 import { line } from './Drawing';
 
 interface TabIconProps {

@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
+
 import * as icons from '../index';
+
 import { catalogue, type Entry } from './catalogue';
 
 const library = icons as unknown as Record<string, ComponentType<Record<string, unknown>>>;
