@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 import { api } from './api';
 import { appFiles } from './appFiles';
 import { controls } from './controls';
+import { files } from './files';
 import type { World } from './world';
 
 export type Env = { Bindings: HttpBindings };
@@ -21,6 +22,7 @@ export function createApp(world: World, site: Site) {
   app.all('/seller/*', (c) => c.notFound());
   app.all('/public/*', (c) => c.notFound());
   app.all('/services/*', (c) => c.notFound());
+  app.route('/files', files(world));
   app.all('/files/*', (c) => c.notFound());
   app.route('/', appFiles(site));
   return app;

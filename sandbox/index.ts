@@ -1,5 +1,6 @@
-import { createAdaptorServer, type ServerType } from '@hono/node-server';
 import { resolve } from 'node:path';
+
+import { createAdaptorServer, type ServerType } from '@hono/node-server';
 
 import { createApp } from './app';
 import { createWorld } from './world';
@@ -28,7 +29,7 @@ function close(server: ServerType) {
 
 /** A marketplace of its own: several can run side by side in one process. */
 export async function createSandbox({ port, appDir = 'dist/web' }: Options) {
-  const world = createWorld();
+  const world = createWorld(`http://localhost:${port}`);
   const start = (staging: boolean) =>
     listen(
       createAdaptorServer(createApp(world, { staging, appDir: resolve(appDir) })),

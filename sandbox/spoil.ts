@@ -1,6 +1,7 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Context } from 'hono';
-import { setTimeout as wait } from 'node:timers/promises';
 
 import type { Env } from './app';
 import type { World } from './world';

@@ -16,17 +16,18 @@ export interface World {
   reset(now?: string): void;
 }
 
-export function createWorld(): World {
+/** `site` is the address under which the world is reached; links in its records begin with it. */
+export function createWorld(site: string): World {
   const clock = createClock();
   const world: World = {
     clock,
-    data: createData(clock.now()),
+    data: createData(clock.now(), site),
     journal: createJournal(),
     faults: createFaults(),
     pages: new Set(),
     reset(now) {
       clock.set(now);
-      world.data = createData(clock.now());
+      world.data = createData(clock.now(), site);
       world.journal.clear();
       world.faults.clear();
     },

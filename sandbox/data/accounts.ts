@@ -1,5 +1,6 @@
 import type { CommonServiceForSeller, SellerDetails } from '../../src/core/records';
 import { DAY, stamp } from '../clock';
+
 import type { Data } from '.';
 
 export interface Account {
@@ -115,7 +116,7 @@ function account(record: SellerDetails, suspended = false): Account {
   return { password: PASSWORD, suspended, record: { ...common, ...record }, service: {} };
 }
 
-export function accounts(now: Date): Account[] {
+export function accounts(now: Date, site: string): Account[] {
   const ago = (days: number) => stamp(now.getTime() - days * DAY);
   return [
     account({
@@ -126,7 +127,7 @@ export function accounts(now: Date): Account[] {
       email: 'muralist@quellary.test',
       mobile: '+61491570156',
       profile_name: 'Mara Lindqvist Murals',
-      profile_image: '/files/people/mara.png',
+      profile_image: `${site}/files/people/mara.png`,
       created_date: ago(1700),
       activate_date: ago(1690),
       service_id: '1,32',
@@ -158,7 +159,7 @@ export function accounts(now: Date): Account[] {
       email: 'photographer@quellary.test',
       mobile: '+15035550142',
       profile_name: 'Theo Okafor Photography',
-      profile_image: '/files/people/theo.png',
+      profile_image: `${site}/files/people/theo.png`,
       created_date: ago(400),
       activate_date: ago(390),
       service_id: '47',

@@ -1,10 +1,40 @@
 import { accounts, type Account } from './accounts';
+import type { Invoice, Offer, Quote } from './documents';
+import { addOrders } from './orders';
+import type { Message, Order } from './orders/order';
+import type { Payment } from './payments';
 
 export interface Data {
   accounts: Account[];
+  orders: Order[];
+  messages: Message[];
+  offers: Offer[];
+  quotes: Quote[];
+  invoices: Invoice[];
+  payments: Payment[];
+  /** Uploaded files by name. */
+  files: Map<string, Buffer>;
+  nextId: () => number;
 }
 
 /** The marketplace as it stands at each start. */
-export function createData(now: Date): Data {
-  return { accounts: accounts(now) };
+export function createData(now: Date, site: string): Data {
+  let lastId = 20_000;
+  const data: Data = {
+    accounts: accounts(now, site),
+    orders: [],
+    messages: [],
+    offers: [],
+    quotes: [],
+    invoices: [],
+    payments: [],
+    files: new Map(),
+    nextId: () => ++lastId,
+  };
+  addOrders({
+    data,
+    now,
+    file: (name) => `${site}/files/${name.split('/').map(encodeURIComponent).join('/')}`,
+  });
+  return data;
 }

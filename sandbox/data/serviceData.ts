@@ -1,4 +1,5 @@
 import type { CommonServiceForSeller } from '../../src/core/records';
+
 import type { Account } from './accounts';
 
 /** What the marketplace keeps beside a seller's record. */

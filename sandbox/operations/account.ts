@@ -1,4 +1,5 @@
 import { serviceData } from '../data/serviceData';
+
 import { ok, Refusal, type Handlers } from './call';
 
 export const accountOperations: Handlers = {

@@ -1,10 +1,19 @@
-import type { operations } from '../../src/core/api/operations';
+import { operation } from '../../src/core/api/operation';
+import { operations } from '../../src/core/api/operations';
 import type { Data } from '../data';
 import type { Account } from '../data/accounts';
 
-export type OperationName = keyof typeof operations;
+/** The app's operations and its uploads, which report their progress and so go their own way. */
+export const served = {
+  ...operations,
+  uploadAttachment: operation('POST', 's3_img_quill'),
+  addPortfolioImage: operation('POST', 'add_portfolio_images'),
+  updatePortfolioImage: operation('POST', 'update_portfolio_images'),
+};
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- what the app sends is checked where it matters
+export type OperationName = keyof typeof served;
+
+/** What the app sends is checked where it matters. */
 type Body = any;
 
 export interface Call {

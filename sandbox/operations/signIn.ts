@@ -1,4 +1,5 @@
 import { accountByEmail, tokenOf, type Account } from '../data/accounts';
+
 import { no, ok, type Handlers } from './call';
 
 function signIn(account: Account | undefined, refusal: string) {

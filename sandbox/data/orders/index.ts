@@ -1,0 +1,18 @@
+import { accountByEmail } from '../accounts';
+
+import { archived } from './archived';
+import { addBusyOrders } from './busy';
+import { leads } from './leads';
+import { older } from './older';
+import { applications, photographs } from './others';
+import { addOrder, type Growing } from './seed';
+import { works } from './works';
+
+export function addOrders(growing: Growing) {
+  const account = (name: string) => accountByEmail(growing.data, `${name}@quellary.test`)!;
+  const own = [...leads(growing), ...works(growing), ...archived(), ...older()];
+  for (const seed of own) addOrder(growing, account('muralist'), seed);
+  for (const seed of photographs(growing)) addOrder(growing, account('photographer'), seed);
+  for (const seed of applications()) addOrder(growing, account('rejected'), seed);
+  addBusyOrders(growing, account('busy'));
+}

@@ -1,0 +1,50 @@
+import type { OrderSeed } from './seed';
+
+/** Orders from the time of quotes and invoices. */
+export const older = (): OrderSeed[] => [
+  {
+    id: 3101,
+    client: 'Patrick',
+    status: 4,
+    created: '2022-03-14 09:30:00',
+    category: 1,
+    project: 'Harbour office',
+    about: 'Ships on the long wall of our office.',
+    budget: 3300,
+    more: { invoice_updated: 0 },
+    lines: [
+      [0, 'B', 'We would like ships on the long wall of our office.'],
+      [3, 'S', 'Old ones or new ones?'],
+      [5, 'B', 'Old ones, with sails.'],
+      [200, 'S', 'The invoice is in this conversation now.'],
+    ],
+  },
+  {
+    id: 3102,
+    client: 'Ingrid',
+    status: 7,
+    created: '2021-11-02 14:00:00',
+    category: 1,
+    project: 'Library steps',
+    about: 'Book spines on the steps of the library.',
+    budget: 2600,
+    lines: [
+      [0, 'B', 'Could the steps of our library look like books?'],
+      [900, 'S', 'The last step is done. I signed it, too.'],
+    ],
+  },
+  {
+    id: 3103,
+    client: 'Lucía',
+    status: 3,
+    created: '2022-08-22 23:59:59',
+    category: 1,
+    project: 'First restaurant',
+    about: 'The wall behind the bar.',
+    budget: 2000,
+    lines: [
+      [0, 'B', 'What would the wall behind our bar cost?'],
+      [20, 'S', 'I made you a quote, it is in the second tab.'],
+    ],
+  },
+];

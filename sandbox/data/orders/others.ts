@@ -1,0 +1,87 @@
+import type { Growing, OrderSeed } from './seed';
+
+export const photographs = ({ file }: Growing): OrderSeed[] => [
+  {
+    id: 6001,
+    client: 'Daniel',
+    status: 2,
+    daysAgo: 4,
+    category: 47,
+    project: 'Engagement at the river',
+    about: 'Two hours at sunset, about forty pictures.',
+    budget: 800,
+    unread: 1,
+    more: { is_accessible: 1 },
+    lines: [
+      [0, 'B', 'Would you photograph our engagement by the river?'],
+      [1, 'S', 'Congratulations! Which evening suits you?', { chat_img: file('art/river.png') }],
+      [20, 'B', 'Friday, if the weather holds.'],
+    ],
+  },
+  {
+    id: 6002,
+    client: 'Mei',
+    status: 1,
+    daysAgo: 1,
+    category: 47,
+    project: 'Catalogue pictures',
+    about: 'Sixty products on white for our spring catalogue.',
+    budget: 2600,
+    unread: 1,
+    lines: [[0, 'B', 'We have sixty products to photograph before March. Are you free?']],
+  },
+  {
+    id: 6003,
+    client: 'Tom',
+    status: 4,
+    daysAgo: 30,
+    category: 47,
+    project: 'School portraits',
+    about: 'Portraits of 120 pupils in two days.',
+    budget: 1900,
+    lines: [
+      [0, 'B', 'We need portraits of 120 pupils.'],
+      [4, 'S', 'Two days will do. I bring the lights.'],
+    ],
+    offers: [
+      {
+        at: 20,
+        items: [['Two days of portraits', 1900]],
+        parts: [
+          ['Deposit Required', 570, 'released', 40, 200],
+          ['Remaining Amount', 1330, 'held', 300],
+        ],
+      },
+    ],
+  },
+  {
+    id: 6004,
+    client: 'Rosa',
+    status: 7,
+    daysAgo: 120,
+    category: 47,
+    project: 'Band portraits',
+    about: 'Five musicians and a van.',
+    budget: 700,
+    lines: [
+      [0, 'B', 'Five musicians, one van, half a day?'],
+      [300, 'S', 'All pictures are in your folder now. Thank you for the noise!'],
+    ],
+  },
+];
+
+/** A rejected artist only has answers to jobs. */
+export const applications = (): OrderSeed[] => [
+  {
+    id: 6101,
+    client: 'Wanjiru',
+    status: 1,
+    daysAgo: 150,
+    category: 35,
+    project: 'Garden figure',
+    about: 'A figure of stone for a hotel garden.',
+    budget: 4000,
+    more: { job_id: 705 },
+    lines: [[0, 'S', 'I carve sandstone and could show you three figures of that size.']],
+  },
+];
