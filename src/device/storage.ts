@@ -9,6 +9,16 @@ export const storage = {
       return null;
     }
   },
+  /** All that is kept under keys with this beginning; nothing when it can't be read. */
+  async entries(beginning: string) {
+    try {
+      const keys = await AsyncStorage.getAllKeys();
+      const found = await AsyncStorage.multiGet(keys.filter((key) => key.startsWith(beginning)));
+      return found.map(([key, value]): [string, string] => [key.slice(beginning.length), value ?? '']);
+    } catch {
+      return undefined;
+    }
+  },
   async set(key: string, value: string) {
     try {
       await AsyncStorage.setItem(key, value);

@@ -1,0 +1,83 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { showSignedOut } from '@/core/session';
+import { actions, getList } from '@/core/store';
+import { onAppState } from '@/device/appState';
+
+import { draftOf, loadDrafts } from './drafts';
+
+jest.mock('@/core/session', () => {
+  let session = 1;
+  return { sessionNumber: () => session, showSignedOut: () => (session += 1) };
+});
+jest.mock('@/device/appState', () => ({ onAppState: jest.fn() }));
+
+const [[toldOfAppState]] = jest.mocked(onAppState).mock.calls;
+
+const settled = () => new Promise((done) => setTimeout(done, 20));
+const long = 'Three coats. '.repeat(250);
+
+/** Also what a restart of the app looks like: nothing is left in memory. */
+function signIn(seller_id: number) {
+  showSignedOut();
+  actions.doSeller([{ seller_id }]);
+  actions.handleOrdersMessageDraftList({});
+}
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  signIn(1);
+});
+
+test('a draft is kept while it is typed, and when the app goes to the background', async () => {
+  draftOf(12).write('Hel');
+  draftOf(12).write(long);
+  await new Promise((done) => setTimeout(done, 400));
+  draftOf(13).write('Later');
+  toldOfAppState('background');
+  await settled();
+
+  signIn(1);
+  await loadDrafts();
+  expect([draftOf('12').read(), draftOf(13).read()]).toEqual([long, 'Later']);
+  expect(getList().ordersDraftMessageList).toEqual({ 12: long, 13: 'Later' });
+});
+
+test('closing an order before the drafts are loaded leaves the others alone', async () => {
+  draftOf(12).write('Hello');
+  draftOf(12).close();
+  await settled();
+  signIn(1);
+  draftOf(13).write('x');
+  draftOf(13).write('');
+  draftOf(13).close();
+  await settled();
+  expect(getList().ordersDraftMessageList).toEqual({ 12: 'Hello' });
+  expect((await AsyncStorage.getAllKeys()).length).toBe(1);
+});
+
+test('a draft stays with the seller who wrote it', async () => {
+  const open = draftOf(12);
+  open.write('Hello');
+  signIn(2);
+  open.close();
+  await settled();
+  await loadDrafts();
+  expect(draftOf(12).read()).toBe('');
+  expect(getList().ordersDraftMessageList).toEqual({});
+  signIn(1);
+  await loadDrafts();
+  expect(draftOf(12).read()).toBe('Hello');
+});
+
+test.each([
+  ['Hello', ''],
+  ['Hello and more', ' and more'],
+  ['So: Hello', 'So: '],
+  ['Hullo', 'Hullo'],
+])('"Hello" was sent while "%s" was typed: "%s" is left', (typed, left) => {
+  const draft = draftOf(12);
+  draft.write(typed);
+  draft.sent('Hello');
+  expect(draft.read()).toBe(left);
+});
