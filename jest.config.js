@@ -9,6 +9,8 @@ module.exports = {
   ...preset,
   transformIgnorePatterns: [translated, ...others],
   moduleNameMapper: {
+    // The helpers reach the messenger, which can't be loaded outside a phone.
+    '^@/device/messenger$': '<rootDir>/src/device/messenger.web.ts',
     ...preset.moduleNameMapper,
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@react-native-async-storage/async-storage$':

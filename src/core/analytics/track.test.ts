@@ -1,5 +1,5 @@
-import { actions } from '@/core/store';
 import type { SellerDetails } from '@/core/records';
+import { actions } from '@/core/store';
 
 import { MixPanelTrack } from '.';
 

@@ -1,4 +1,4 @@
-import type { Amount, ServerDate, ServerText } from './values';
+import type { Amount, ServerText } from './values';
 
 interface CallLogEntry {
   /** Its presence makes the row a call. */

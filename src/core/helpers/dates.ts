@@ -1,0 +1,30 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import utc from 'dayjs/plugin/utc';
+
+import type { ServerDate } from '@/core/records';
+
+dayjs.extend(localizedFormat);
+dayjs.extend(utc);
+
+export { dayjs };
+export type { Dayjs };
+
+/** Dates without a zone are in the phone's time. Null stands for all the ways of having no date. */
+export function serverDate(value: ServerDate | undefined): Dayjs | null {
+  if (!value || value.startsWith('0000')) return null;
+  // Some engines read a date with a zone only in its strict form.
+  const date = dayjs(value.trim().replace(/^(\d{4}-\d\d-\d\d) (?=.*(Z|[+-]\d\d:?\d\d)$)/i, '$1T'));
+  return date.isValid() ? date : null;
+}
+
+/** The empty text when there is no date. */
+export const formatDate = (value: ServerDate | undefined, format: string) =>
+  serverDate(value)?.format(format) ?? '';
+
+/** Whole days of 24 hours that have passed; negative for a date to come. */
+export const daysSince = (date: Dayjs, now: Date) => dayjs(now).diff(date, 'day');
+
+/** How often the calendar has turned since: 0 for today, 1 for yesterday, however late it was. */
+export const calendarDaysSince = (date: Dayjs, now: Date) =>
+  Math.round(dayjs(now).startOf('day').diff(date.startOf('day'), 'day', true));

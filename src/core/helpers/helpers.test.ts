@@ -1,0 +1,58 @@
+import { currencyCountryData, fetchConvertedBudget, parseArtURL, returnFormattedAmount } from '.';
+
+test.each([
+  [999, '999'],
+  [3000, '3,000'],
+  [-1234567, '-1,234,567'],
+  [1234.5678, '1,234.5678'],
+  ['0.123456', '0.123456'],
+  ['3,000.50', '3,000.50'],
+  ['AUD 3000 - 12000', 'AUD 3,000 - 12,000'],
+  ['', ''],
+  [null, undefined],
+])('%j is shown as %s', (amount, expected) => {
+  expect(returnFormattedAmount(amount)).toBe(expected);
+});
+
+test.each([
+  ['The Night, (part 2)!', 'the-night-part-2'],
+  ['.Über & Söhne_1', '-über-&-söhne_1'],
+  ["a\\b\t[c] 'd'", 'a-b-c-d'],
+  ['?!', 'art'],
+  ['', 'art'],
+  [null, 'art'],
+])('%j has the address %s', (title, expected) => {
+  expect(parseArtURL(title)).toBe(expected);
+});
+
+test('currencies come in the order of their countries', () => {
+  const codes = currencyCountryData().map(({ currencyCode }) => currencyCode);
+  expect(codes.join(' ')).toBe('USD EUR CAD NZD GBP INR JPY CHF MXN SGD AED');
+});
+
+describe('converting a budget', () => {
+  const answer = jest.fn();
+
+  beforeEach(() => {
+    answer.mockReset();
+    global.fetch = answer;
+    jest.spyOn(console, 'log').mockImplementation(() => {});
+  });
+
+  test('asks once for the rates of a currency', async () => {
+    answer.mockResolvedValue({ ok: true, json: async () => ({ rates: { AUD: 1.5 } }) });
+    const both = [fetchConvertedBudget(100, 'USD', 'AUD'), fetchConvertedBudget('20', 'USD', 'AUD')];
+    expect(await Promise.all(both)).toEqual([150, 30]);
+    expect(await fetchConvertedBudget(100, 'USD', 'XXX')).toBe(100);
+    expect(answer).toHaveBeenCalledTimes(1);
+  });
+
+  test('gives the amount back when the service fails, and asks again the next time', async () => {
+    answer.mockRejectedValueOnce(new Error('offline'));
+    expect(await fetchConvertedBudget(100, 'GBP', 'AUD')).toBe(100);
+    answer.mockResolvedValueOnce({ ok: false, status: 503 });
+    expect(await fetchConvertedBudget(100, 'GBP', 'AUD')).toBe(100);
+    answer.mockResolvedValueOnce({ ok: true, json: async () => ({ rates: { AUD: 2 } }) });
+    expect(await fetchConvertedBudget(100, 'GBP', 'AUD')).toBe(200);
+  });
+});

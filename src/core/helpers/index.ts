@@ -1,0 +1,8 @@
+export { currencyCountryData } from './currencyCountryData';
+export * from './dates';
+export { fetchConvertedBudget } from './fetchConvertedBudget';
+export { openIntercomArticle, openIntercomCollection } from './helpCentre';
+export { openLinkInWebView } from './openLinkInWebView';
+export { parseArtURL } from './parseArtURL';
+export { removeQueryParams } from './removeQueryParams';
+export { returnFormattedAmount } from './returnFormattedAmount';

@@ -1,0 +1,1 @@
+export { currencyCountryList } from './currencyCountryList';

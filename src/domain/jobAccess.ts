@@ -1,0 +1,45 @@
+import type { Job, SellerDetails, SubscriptionPackage } from '@/core/records';
+
+type LimitField = `${string}_accessibility_range_${'mural' | 'non_mural'}`;
+
+const MURAL = 1;
+
+/** The largest budget that the seller's package covers. Without a limit in the package there is none. */
+function budgetLimit(tier: unknown, packages: SubscriptionPackage[], job: Job) {
+  const own = packages.find((entry) => entry.subscription_role_id === tier);
+  if (!own) return 0;
+  const kind = job.category_id === MURAL ? 'mural' : 'non_mural';
+  const fieldFor = (currency: unknown): LimitField => `${String(currency)}_accessibility_range_${kind}`;
+  const field = fieldFor(job.currency) in own ? fieldFor(job.currency) : fieldFor('USD');
+  return field in own ? Number(own[field]) : Infinity;
+}
+
+const blocked = (subscriptionBlock: boolean, subscriptionBlockBlur = subscriptionBlock) => ({
+  subscriptionBlock,
+  subscriptionBlockBlur,
+});
+
+/** Whether an open job lies outside the seller's membership, and whether its screen is blurred as well. */
+export function checkJobMembershipBlockStatus(
+  [seller]: SellerDetails[],
+  packages: SubscriptionPackage[],
+  job: Job,
+) {
+  const tier = seller?.subscription_role;
+  const answered = job.orders !== '' && job.orders !== null;
+  if (answered || job.status === 'auto-pause' || job.is_referral === 1) return blocked(false);
+
+  const reserved = job.membership_customer_type === 'high';
+  if (reserved && (tier === 2 || tier === 3 || tier === 4)) return blocked(true);
+  if (job.purchased === 'true' || (tier !== 3 && tier !== 4)) return blocked(false);
+
+  const aboveLimit = Number(job.budget) > budgetLimit(tier, packages, job);
+  // On pay as you go each job has to be bought.
+  return tier === 3 ? blocked(true, aboveLimit) : blocked(aboveLimit);
+}
+
+/** Whether a job that is open to several states is open to this one. */
+export function checkIfSellerStateIdPresentInJobId(stateId: number | string | null | undefined, job: Job) {
+  if (job.is_national_job !== 1 || !job.state_id) return false;
+  return String(job.state_id).split(',').includes(String(stateId));
+}

@@ -1,0 +1,35 @@
+import { amountText, compareMoney, percentOf, readAmount, total } from './money';
+
+test.each([
+  ['12,50', '12.5'],
+  ['12.50', '12.5'],
+  ['12,', '12'],
+  [',5', '0.5'],
+  ['0,125', '0.125'],
+  ['1,200', '1200'],
+  ['1 200,5', '1200.5'],
+  ['1,234,567.89', '1234567.89'],
+  ['1.234.567,89', '1234567.89'],
+  ['-3', '-3'],
+  ['', null],
+  ['.', null],
+  ['1,2,3', null],
+  ['12.5.0', null],
+  ['12 AUD', null],
+])('"%s" is read as %s', (typed, expected) => {
+  expect(readAmount(typed)?.toFixed() ?? null).toBe(expected);
+});
+
+test('no cent is lost or made', () => {
+  expect(amountText(total([0.1, '0.2', '0,30', null, undefined, '']))).toBe('0.60');
+  expect(amountText(1.005)).toBe('1.01');
+  expect(amountText(-1.005)).toBe('-1.01');
+  expect(amountText(percentOf('1,000.10', 12.5))).toBe('125.01');
+  expect(amountText(NaN)).toBe('0.00');
+});
+
+test('amounts are compared as they are shown', () => {
+  expect(compareMoney(0.1 + 0.2, '0.30')).toBe(0);
+  expect(compareMoney('10.004', 10)).toBe(0);
+  expect(compareMoney('10.005', 10)).toBe(1);
+});

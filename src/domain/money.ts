@@ -1,0 +1,43 @@
+import { Big } from 'big.js';
+
+import type { Amount } from '@/core/records';
+
+/** Amounts are decimal, so that cents neither vanish nor appear. Halves are rounded away from zero. */
+export type Money = Big;
+
+const GROUPED_BY_COMMAS = /^-?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
+const GROUPED_BY_DOTS = /^-?[1-9]\d{0,2}(\.\d{3})+,\d*$/;
+
+/**
+ * Reads an amount as people type it and as the server sends it: "12,50" and "12.50", "1,200.00" and
+ * "1.200,00". Null when it isn't an amount.
+ */
+export function readAmount(typed: string): Money | null {
+  let text = typed.replace(/\s/g, '');
+  if (GROUPED_BY_COMMAS.test(text)) text = text.replace(/,/g, '');
+  else if (GROUPED_BY_DOTS.test(text)) text = text.replace(/\./g, '');
+  text = text.replace(',', '.');
+  return /^-?(\d+\.?\d*|\.\d+)$/.test(text) ? new Big(text) : null;
+}
+
+/** A missing or unreadable amount counts as nothing. */
+export function money(amount: Amount | Money | undefined): Money {
+  if (typeof amount === 'string') return readAmount(amount) ?? new Big(0);
+  const known = typeof amount === 'number' ? Number.isFinite(amount) : amount;
+  return new Big(known && amount ? amount : 0);
+}
+
+type Sum = Parameters<typeof money>[0];
+
+export const toCents = (amount: Sum) => money(amount).round(2, Big.roundHalfUp);
+
+export const total = (amounts: Sum[]) =>
+  amounts.reduce<Money>((sum, each) => sum.plus(money(each)), new Big(0));
+
+export const percentOf = (amount: Sum, percent: Sum) => money(amount).times(money(percent)).div(100);
+
+/** Below 0, 0 or above 0, like a sorting function; half a cent makes no difference. */
+export const compareMoney = (a: Sum, b: Sum) => toCents(a).cmp(toCents(b));
+
+/** Always with two decimals. */
+export const amountText = (amount: Sum) => toCents(amount).toFixed(2);
