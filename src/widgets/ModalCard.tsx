@@ -14,6 +14,8 @@ interface Props {
   onClose: () => void;
   /** False for what must be answered: no close control, and the system's back does nothing. */
   dismissable?: boolean;
+  /** False where a button of the dialog's own does what the system's back does. */
+  closeControl?: boolean;
   title?: string;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -28,6 +30,7 @@ export function ModalCard({
   visible,
   onClose,
   dismissable = true,
+  closeControl = dismissable,
   title,
   accessibilityLabel = title,
   style,
@@ -45,7 +48,7 @@ export function ModalCard({
             accessibilityLabel={accessibilityLabel}
             style={[modalStyles.modalView, styles.card, style]}
           >
-            {dismissable && <CloseButton onPress={onClose} />}
+            {closeControl && <CloseButton onPress={onClose} />}
             <ScrollView
               bounces={false}
               keyboardShouldPersistTaps="handled"
