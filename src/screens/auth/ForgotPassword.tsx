@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Image, Keyboard, StyleSheet, Text, View } from 'react-native';
+
+import { MixPanelTrack } from '@/core/analytics';
+import { accepted, ApiCall } from '@/core/api';
+import { useSend } from '@/core/hooks';
+import { back, open } from '@/core/navigation';
+import { ShowMessage } from '@/core/notices';
+import { layoutStyles } from '@/core/theme';
+import { BusyButton } from '@/widgets';
+
+import { EmailField } from './EmailField';
+import { FormPage } from './FormPage';
+import { isEmailAddress } from './rules';
+
+async function formValidation(email: string) {
+  if (!email) return ShowMessage.message('Email Address cannot be blank');
+  if (!isEmailAddress(email)) return ShowMessage.message('Please Enter a valid Email Address');
+  Keyboard.dismiss();
+  if (!accepted(await ApiCall.forgotPasswordLink({ email }))) return;
+  MixPanelTrack.forgotPassword(email);
+  ShowMessage.message(
+    'Password reset link send successfully, please check your email to reset password from it.',
+  );
+  back();
+}
+
+export function ForgotPassword() {
+  const [email, setEmail] = useState('');
+  const [send, isLoading] = useSend('password reset');
+  const submit = () => void send(() => formValidation(email));
+  const link = [layoutStyles.regularTxt, layoutStyles.boldTxt, layoutStyles.primaryText];
+
+  return (
+    <FormPage>
+      <Image
+        source={require('@/assets/images/forgot-password.png')}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+      <Text accessibilityRole="header" style={layoutStyles.pageTitleText}>
+        Forgot Your Password?
+      </Text>
+      <Text style={layoutStyles.pageTitleInfoText}>Enter your email address to reset your password.</Text>
+      <EmailField
+        label="Email Address"
+        value={email}
+        onChangeText={setEmail}
+        returnKeyType="send"
+        onSubmitEditing={submit}
+      />
+      <BusyButton label="Reset Password" busy={isLoading} onPress={submit} style={styles.button} />
+      <Text style={[layoutStyles.regularTxt, layoutStyles.textCenter, styles.question]}>
+        Don&apos;t need to reset your password?
+      </Text>
+      <View style={styles.links}>
+        <Text accessibilityRole="link" onPress={back} style={link}>
+          Login
+        </Text>
+        <Text style={layoutStyles.regularTxt}> or </Text>
+        <Text accessibilityRole="link" onPress={() => open('SignUp')} style={link}>
+          Sign Up
+        </Text>
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 150, height: 150, alignSelf: 'center' },
+  button: { marginTop: 20 },
+  question: { marginBottom: 0 },
+  links: { flexDirection: 'row', justifyContent: 'center' },
+});

@@ -1,0 +1,41 @@
+import { useSend } from '@/core/hooks';
+import { buttonStyles } from '@/core/theme';
+import { appleSignIn } from '@/device/appleSignIn';
+import { BusyButton } from '@/widgets';
+
+import { appleLogin } from '../signIn/appleLogin';
+import { googleLogin } from '../signIn/googleLogin';
+import type { PushId } from '../signIn/usePushId';
+
+import { AppleMark, GoogleMark } from './marks';
+
+/** Signing in with an account that the seller has elsewhere. */
+export function OutsideSignIn({ pushId }: { pushId: PushId }) {
+  const [sendGoogle, googleLoginSubmit] = useSend('sign in with Google');
+  const [sendApple, appleLoginSubmit] = useSend('sign in with Apple');
+
+  return (
+    <>
+      <BusyButton
+        label="Log in With Google"
+        variant="socialLoginbtn"
+        icon={<GoogleMark />}
+        style={buttonStyles.googleLoginbtn}
+        textStyle={buttonStyles.googleLoginBtnTxt}
+        busy={googleLoginSubmit}
+        onPress={() => void sendGoogle(() => googleLogin(pushId))}
+      />
+      {appleSignIn.isAvailable && (
+        <BusyButton
+          label="Log in With Apple"
+          variant="socialLoginbtn"
+          icon={<AppleMark />}
+          style={buttonStyles.appleLoginBtn}
+          textStyle={buttonStyles.btnWhiteTxt}
+          busy={appleLoginSubmit}
+          onPress={() => void sendApple(() => appleLogin(pushId))}
+        />
+      )}
+    </>
+  );
+}

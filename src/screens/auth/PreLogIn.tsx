@@ -1,0 +1,46 @@
+import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { open } from '@/core/navigation';
+import { colors, layoutStyles } from '@/core/theme';
+import { BusyButton } from '@/widgets';
+
+import { BackButton } from './BackButton';
+
+export function PreLogIn() {
+  const { width, height } = useWindowDimensions();
+  const picture = { width: width * 0.85, height: height * 0.4, marginTop: height * 0.1 };
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+        <Image
+          source={require('@/assets/images/qly-prelogin-img.png')}
+          resizeMode="contain"
+          style={[styles.picture, picture]}
+        />
+        <View style={styles.text}>
+          <Text accessibilityRole="header" style={layoutStyles.pageTitleText}>
+            Start Your New Journey- Create Your Personalised Profile
+          </Text>
+          <Text style={layoutStyles.pageTitleInfoText}>
+            Create a profile, receive enquiries and book jobs.
+          </Text>
+          <BusyButton label="Sign Up" onPress={() => open('SignUp')} style={styles.first} />
+          <BusyButton label="Log In" variant="btnSecondary" onPress={() => open('LogIn')} />
+        </View>
+        <View style={styles.corner}>
+          <BackButton />
+        </View>
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  corner: { position: 'absolute', top: 0, left: 0 },
+  picture: { alignSelf: 'center' },
+  text: { paddingHorizontal: '5%', paddingBottom: 20 },
+  first: { marginTop: 30 },
+});

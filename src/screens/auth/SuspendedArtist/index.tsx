@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { COMMON_FAILURE } from '@/core/api';
+import { useSend } from '@/core/hooks';
+import { ShowMessage } from '@/core/notices';
+import { colors, headerStyles, layoutStyles } from '@/core/theme';
+import { messenger } from '@/device/messenger';
+import { BusyButton, WordmarkLogo } from '@/widgets';
+
+import { bootIntercom, logout } from './pausedAccount';
+
+/** What a seller sees while the marketplace has paused their account. */
+export function SuspendedArtist() {
+  const [leave, leaving] = useSend('leave the paused account');
+
+  useEffect(() => void bootIntercom(), []);
+
+  const contact = () => messenger.open().catch(() => ShowMessage.message(COMMON_FAILURE));
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <View style={headerStyles.headerWrapper}>
+        <WordmarkLogo width={170} height={40} />
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Logout"
+          aria-busy={leaving}
+          disabled={leaving}
+          onPress={() => void leave(logout)}
+          style={styles.logout}
+        >
+          {leaving ? (
+            <ActivityIndicator size="small" color={colors.primary} />
+          ) : (
+            <Text style={layoutStyles.primaryBoldText}>Logout</Text>
+          )}
+        </Pressable>
+      </View>
+      <ScrollView contentContainerStyle={layoutStyles.containerStyle}>
+        <Text accessibilityRole="header" style={layoutStyles.pageTitleText}>
+          Account Paused
+        </Text>
+        <Text style={layoutStyles.pageTitleInfoText}>
+          {
+            'Your account has been auto paused by system. Please contact support by clicking the below "Contact Support" to chat with our team for next steps. If there is a message in the chat, please reply to it. '
+          }
+        </Text>
+      </ScrollView>
+      <View style={styles.foot}>
+        <BusyButton label="Contact Support" onPress={contact} />
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  logout: { minWidth: 60, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  foot: { paddingHorizontal: '5%', paddingBottom: 10 },
+});

@@ -1,0 +1,44 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { open } from '@/core/navigation';
+import { colors, layoutStyles } from '@/core/theme';
+import { platform } from '@/device/platform';
+import { BusyButton } from '@/widgets';
+
+import { slides } from './slides';
+
+/** The foot of the welcome pages: where the seller is among them, and the two ways on. */
+export function WayIn({ activeIndex }: { activeIndex: string }) {
+  // On iOS the height has room for the home indicator; Android's bar can be of any size.
+  const { bottom } = useSafeAreaInsets();
+  const room = platform === 'ios' ? { height: 180 } : { height: 140 + bottom, paddingBottom: bottom };
+
+  return (
+    <LinearGradient colors={[colors.transparent, colors.black]} style={[styles.foot, room]}>
+      <View style={styles.dots}>
+        {slides.map(({ id }) => (
+          <View
+            key={id}
+            testID={id === activeIndex ? 'active-dot' : 'dot'}
+            style={[styles.dot, id === activeIndex && styles.active]}
+          />
+        ))}
+      </View>
+      <BusyButton label="Get Started" onPress={() => open('PreLogIn')} />
+      <Text accessibilityRole="link" onPress={() => open('LogIn')} style={styles.line}>
+        Already have an account?{'\u00a0'}
+        <Text style={layoutStyles.boldTxt}>LogIn</Text>
+      </Text>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { position: 'absolute', bottom: 0, left: 0, right: 0, paddingHorizontal: '5%' },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colors.secondaryHover },
+  active: { backgroundColor: colors.secondary },
+  line: { ...StyleSheet.flatten(layoutStyles.regularTxtSmall), color: colors.white, textAlign: 'center' },
+});

@@ -1,0 +1,31 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+
+import { colors, layoutStyles } from '@/core/theme';
+
+import type { Slide } from './slides';
+
+export function WelcomeSlide({ imgUri, heading, txt, cls }: Slide) {
+  const { width, height } = useWindowDimensions();
+
+  return (
+    <View style={{ width, height }}>
+      <Image source={imgUri} resizeMode="cover" style={{ width, height: height * 1.1 }} />
+      <LinearGradient
+        colors={[colors.black, '#00000080', colors.transparent]}
+        style={[styles.shade, { paddingHorizontal: width * 0.1 }]}
+      >
+        <Text accessibilityRole="header" style={[layoutStyles.pageTitleText, cls]}>
+          {heading}
+        </Text>
+        <Text style={[layoutStyles.pageTitleInfoText, cls]}>{txt}</Text>
+      </LinearGradient>
+    </View>
+  );
+}
+
+const SHADE = 350;
+
+const styles = StyleSheet.create({
+  shade: { position: 'absolute', top: 0, left: 0, right: 0, height: SHADE, paddingTop: SHADE / 4 },
+});

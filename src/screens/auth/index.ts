@@ -1,0 +1,5 @@
+export { ForgotPassword } from './ForgotPassword';
+export { LogIn } from './LogIn';
+export { PreLogIn } from './PreLogIn';
+export { SuspendedArtist } from './SuspendedArtist';
+export { Welcome } from './Welcome';

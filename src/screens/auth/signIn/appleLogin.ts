@@ -1,0 +1,38 @@
+import { MixPanelTrack } from '@/core/analytics';
+import { accepted, ApiCall } from '@/core/api';
+import { open } from '@/core/navigation';
+import { ShowMessage } from '@/core/notices';
+import { appleSignIn } from '@/device/appleSignIn';
+
+import { finishSignIn } from './finishSignIn';
+import { handOverPaused } from './handOverPaused';
+import { accountOf, fullName } from './reply';
+import type { PushId } from './usePushId';
+
+/** Apple's sheet is still closing when the server has long answered. */
+const SHEET_CLOSES = 1500;
+
+export async function appleLogin(pushId: PushId) {
+  try {
+    const answer = await appleSignIn.signIn();
+    if (answer === 'cancelled') return ShowMessage.consoleLog('User canceled Apple Sign in.');
+    if (!answer.identityToken) throw new Error('Apple gave no identity token');
+    await appleSignInApiCall(answer.identityToken, pushId);
+  } catch (error) {
+    ShowMessage.consoleError(error);
+    ShowMessage.message('Some error has occured, please try again.');
+  }
+}
+
+async function appleSignInApiCall(identityToken: string, pushId: PushId) {
+  const response = await ApiCall.appleSignIn({ identityToken });
+  if (!response) throw new Error('No reply to the Apple sign-in');
+  await handOverPaused(response, { show: () => open('SuspendedArtist') });
+  if (!accepted(response)) return;
+  const account = accountOf(response.data);
+  const onKept = () => {
+    MixPanelTrack.authLogin(account.seller_id, fullName(account), account.email, 'Apple');
+    MixPanelTrack.logIn(account.email);
+  };
+  await finishSignIn(response.data, pushId, { onKept, pause: SHEET_CLOSES });
+}

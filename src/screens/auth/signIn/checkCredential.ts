@@ -1,0 +1,22 @@
+import { MixPanelTrack } from '@/core/analytics';
+import { accepted, ApiCall } from '@/core/api';
+import { ShowMessage } from '@/core/notices';
+
+import { cleanEmail, isEmailAddress } from '../rules';
+import { showOnly } from '../showOnly';
+
+import { finishSignIn } from './finishSignIn';
+import { handOverPaused } from './handOverPaused';
+import type { PushId } from './usePushId';
+
+/** Signs in with what the seller typed. */
+export async function checkCredential(typed: string, password: string, pushId: PushId) {
+  if (!typed && !password) return ShowMessage.message('Please Enter Email Id & Password');
+  if (!isEmailAddress(typed)) return ShowMessage.message('Please Enter a valid Email Id');
+  const email = cleanEmail(typed);
+  const response = await ApiCall.logIn({ email, password });
+  if (await handOverPaused(response, { email, show: () => showOnly('SuspendedArtist') })) return;
+  if (!accepted(response)) return;
+  MixPanelTrack.logIn(email);
+  await finishSignIn(response.data, pushId);
+}

@@ -1,0 +1,2 @@
+export { More } from './More';
+export { LogOutModal } from './More/LogOutModal';

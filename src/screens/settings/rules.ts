@@ -1,0 +1,9 @@
+import type { SellerDetails } from '@/core/records';
+
+/** Rejected artists get no pages on how to sell, nor does anyone whose role isn't known. */
+export const learnsToSell = (seller: SellerDetails | undefined) =>
+  seller?.seller_role !== undefined && String(seller.seller_role) !== '1';
+
+/** Any tier counts, 0 as well, once the profile is live. */
+export const managesMembership = (seller: SellerDetails | undefined) =>
+  (seller?.subscription_role ?? undefined) !== undefined && seller?.is_visible === 1;
