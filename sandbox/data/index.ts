@@ -2,7 +2,7 @@ import { accounts, type Account } from './accounts';
 import type { Invoice, Offer, Quote } from './documents';
 import { addOrders } from './orders';
 import type { Message, Order } from './orders/order';
-import type { Payment } from './payments';
+import type { Payment, Tip } from './payments';
 
 export interface Data {
   accounts: Account[];
@@ -12,6 +12,7 @@ export interface Data {
   quotes: Quote[];
   invoices: Invoice[];
   payments: Payment[];
+  tips: Tip[];
   /** Uploaded files by name. */
   files: Map<string, Buffer>;
   nextId: () => number;
@@ -28,6 +29,7 @@ export function createData(now: Date, site: string): Data {
     quotes: [],
     invoices: [],
     payments: [],
+    tips: [{ id: 1, order_id: 5005, currency: 'AUD', amount: 50, artist_amount: 47.5 }],
     files: new Map(),
     nextId: () => ++lastId,
   };

@@ -16,4 +16,13 @@ export interface Payment {
   file_url: string;
   payment_date: string;
   approved_at: string | null;
+  release_requested_at?: string;
+}
+
+export interface Tip {
+  id: number;
+  order_id: number;
+  currency: string;
+  amount: number;
+  artist_amount: number | '';
 }

@@ -1,7 +1,10 @@
 import { accountOperations } from './account';
 import type { Handlers, OperationName } from './call';
 import { conversationOperations } from './conversation';
+import { documentOperations } from './documents';
+import { offerOperations } from './offers';
 import { orderOperations } from './orders';
+import { paymentOperations } from './payments';
 import { signInOperations } from './signIn';
 import { uploadOperations } from './uploads';
 
@@ -15,5 +18,8 @@ export const handlers: Handlers = {
   ...accountOperations,
   ...orderOperations,
   ...conversationOperations,
+  ...offerOperations,
+  ...documentOperations,
+  ...paymentOperations,
   ...uploadOperations,
 };

@@ -3,8 +3,9 @@ import { pick, random } from '../../files/random';
 import type { Account } from '../accounts';
 import { clients } from '../clients';
 
+import { addOrder } from './addOrder';
 import type { Message } from './order';
-import { addOrder, type Growing } from './seed';
+import type { Growing } from './seed';
 
 const ORDERS = 5000;
 const LONG_CONVERSATION = 3000;

@@ -1,11 +1,12 @@
 import { accountByEmail } from '../accounts';
 
+import { addOrder } from './addOrder';
 import { archived } from './archived';
 import { addBusyOrders } from './busy';
 import { leads } from './leads';
 import { older } from './older';
 import { applications, photographs } from './others';
-import { addOrder, type Growing } from './seed';
+import type { Growing } from './seed';
 import { works } from './works';
 
 export function addOrders(growing: Growing) {

@@ -18,6 +18,27 @@ export const older = (): OrderSeed[] => [
       [5, 'B', 'Old ones, with sails.'],
       [200, 'S', 'The invoice is in this conversation now.'],
     ],
+    quotes: [
+      {
+        at: 30,
+        items: [['Ships', 3300]],
+        parts: [
+          ['Deposit Required', 990],
+          ['Remaining Amount', 2310],
+        ],
+      },
+    ],
+    invoices: [
+      {
+        at: 190,
+        items: [['Ships', 3300]],
+        parts: [
+          ['Deposit Required', 990, 'released', 260, 500],
+          ['Second half', 1000, 'held', 700],
+          ['Remaining Amount', 1310],
+        ],
+      },
+    ],
   },
   {
     id: 3102,
@@ -32,6 +53,9 @@ export const older = (): OrderSeed[] => [
       [0, 'B', 'Could the steps of our library look like books?'],
       [900, 'S', 'The last step is done. I signed it, too.'],
     ],
+    invoices: [
+      { at: 40, items: [['Library steps', 2600]], parts: [['Full amount', 2600, 'transferred', 300]] },
+    ],
   },
   {
     id: 3103,
@@ -45,6 +69,16 @@ export const older = (): OrderSeed[] => [
     lines: [
       [0, 'B', 'What would the wall behind our bar cost?'],
       [20, 'S', 'I made you a quote, it is in the second tab.'],
+    ],
+    quotes: [
+      {
+        at: 19,
+        items: [['Wall behind the bar', 2000]],
+        parts: [
+          ['Deposit Required', 600],
+          ['Remaining Amount', 1400],
+        ],
+      },
     ],
   },
 ];

@@ -1,0 +1,124 @@
+import type { Data } from '..';
+import { written } from '../../money';
+import type { Account } from '../accounts';
+import type { DocumentPart, Invoice, Quote } from '../documents';
+
+import type { Order } from './order';
+import type { DocumentSeed, Line, OfferSeed } from './seed';
+
+interface Context {
+  data: Data;
+  account: Account;
+  order: Order;
+  at: (hours: number) => string;
+}
+
+const partOf = ({ data }: Context, item: string, amount: number, more: object): DocumentPart => ({
+  invoice_detail_id: data.nextId(),
+  item,
+  amount: amount.toFixed(2),
+  ...more,
+});
+
+const common = ({ data, account: { record }, order }: Context) => ({
+  id: data.nextId(),
+  order_id: order.order_id,
+  seller_id: record.seller_id,
+  user_id: order.user_id,
+  currency: record.currency ?? 'AUD',
+  seller_commission: order.order_commission ?? 20,
+  seller_country: (record.country_name ?? '').toLowerCase(),
+  is_seller_gst_register: 0 as const,
+  tax: 0,
+  tax_type: 'none',
+});
+
+/** Adds the payments of those parts that have any, and gives the notices about them. */
+function addPayments(
+  { data, account: { record }, order, at }: Context,
+  seed: DocumentSeed,
+  count: number,
+  deposits: DocumentPart[],
+): Line[] {
+  const key = `${order.order_id}-${count}`;
+  const notices: Line[] = [];
+  seed.parts.forEach(([item, amount, state = 'open', paid = seed.at, released], index) => {
+    if (state === 'open') return;
+    const throughEscrow = state !== 'transferred';
+    data.payments.push({
+      id: data.nextId(),
+      order_id: order.order_id,
+      seller_id: record.seller_id,
+      count,
+      invoice_detail_id: deposits[index].invoice_detail_id,
+      item,
+      amount,
+      currency: record.currency ?? 'AUD',
+      is_approved: state === 'held' ? 0 : state === 'released' ? 1 : null,
+      is_payout_payment: throughEscrow ? 1 : 0,
+      balance_transaction_id: throughEscrow ? `txn_${key}_${index + 1}` : null,
+      file_url: '',
+      payment_date: at(paid),
+      approved_at: released === undefined ? null : at(released),
+    });
+    const sum = `${record.currency} ${written(amount)}`;
+    const about = { offer_id: key };
+    if (throughEscrow) {
+      const text = `${order.first_name} paid ${sum} (${item}). Quellary Pay holds it in escrow.`;
+      notices.push([paid, 'payment-hold', text, about]);
+    }
+    if (state !== 'held') {
+      const text = `${order.first_name}'s payment of ${sum} is complete.`;
+      notices.push([released ?? paid, 'payment-completed', text, about]);
+    }
+  });
+  return notices;
+}
+
+export function addOffer(context: Context, seed: OfferSeed, offer_count: number): Line[] {
+  const { data, order, at } = context;
+  const draft = seed.draft ? 1 : 0;
+  const more = { offer_count, detail_offer_date: at(seed.at).slice(0, 10), is_make_an_offer: 1, draft };
+  const offer_deposits = seed.parts.map(([label, amount]) => partOf(context, label, amount, more));
+  const first = data.offers.find(({ order_id }) => order_id === order.order_id);
+  data.offers.push({
+    ...common(context),
+    offer_count,
+    offer_to: [order.first_name, order.last_name].join(' ').trim(),
+    offer_date: at(seed.at),
+    commission_set_by_admin: 0,
+    stripe_version_method: 'v3',
+    draft,
+    invoice_master_id: first?.invoice_master_id ?? data.nextId(),
+    quote_master_id: first?.quote_master_id ?? data.nextId(),
+    offer_items: seed.items.map(([item, amount]) => partOf(context, item, amount, more)),
+    offer_deposits,
+  });
+  if (draft) return [];
+  const key = `${order.order_id}-${offer_count}`;
+  return [
+    [seed.at, 'offer-in-conversation', `Offer ${key}`, { offer_id: key }],
+    ...addPayments(context, seed, offer_count, offer_deposits),
+  ];
+}
+
+/** A quote or an invoice of an older order. These say nothing in the conversation. */
+export function addDocument(context: Context, kind: 'quote' | 'invoice', seed: DocumentSeed, count: number) {
+  const { data, order, at } = context;
+  const more = { [`${kind}_count`]: count, [`detail_${kind}_date`]: at(seed.at).slice(0, 10) };
+  const deposits = seed.parts.map(([label, amount]) => partOf(context, label, amount, more));
+  const row = {
+    ...common(context),
+    created_at: at(seed.at),
+    stripe_version_method: null,
+    [`${kind}_count`]: count,
+    [`${kind}_to`]: [order.first_name, order.last_name].join(' ').trim(),
+    [`${kind}_items`]: seed.items.map(([item, amount]) => partOf(context, item, amount, more)),
+    [`${kind}_deposits`]: deposits,
+  };
+  if (kind === 'quote') data.quotes.push(row as unknown as Quote);
+  else {
+    data.invoices.push(row as unknown as Invoice);
+    addPayments(context, seed, count, deposits);
+  }
+}
