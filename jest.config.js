@@ -16,6 +16,7 @@ module.exports = {
     '^@react-native-async-storage/async-storage$':
       '@react-native-async-storage/async-storage/jest/async-storage-mock',
     '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest',
+    '^react-native-worklets$': 'react-native-worklets/src/mock',
   },
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/dist/'],
   modulePathIgnorePatterns: ['<rootDir>/dist/'],

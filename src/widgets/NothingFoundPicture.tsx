@@ -10,7 +10,8 @@ export function NothingFoundPicture({ size = 200 }: { size?: number }) {
       <G fill={colors.white} stroke={colors.IconOutlineColor} strokeWidth={4} strokeLinejoin="round">
         <Rect x={48} y={52} width={92} height={84} rx={6} />
         <Rect x={60} y={64} width={68} height={60} rx={2} fill={colors.IconFillColor} />
-        <Path d="M94 52 L80 38 M94 52 L108 38" strokeLinecap="round" />
+        <Path d="M70 52 L94 34 L118 52" fill="none" />
+        <Circle cx={94} cy={33} r={3} fill={colors.IconOutlineColor} />
         <Circle cx={128} cy={122} r={26} />
         <Path d="M147 141 L166 160" strokeWidth={9} strokeLinecap="round" />
       </G>
