@@ -21,6 +21,7 @@ import {
 import { Snackbar } from './Snackbar';
 import { storePage, updateNeed } from './startUp/appVersion';
 import { tellMessenger } from './startUp/messengerUser';
+import { refreshAtStart } from './startUp/refreshAtStart';
 import { useStartUp } from './startUp/useStartUp';
 
 /** The overlays belong to the topmost screen, and the sandbox's journal follows it too. */
@@ -46,6 +47,11 @@ export function App() {
   useEffect(() => {
     if (loggedIn && seller) tellMessenger(seller);
   }, [loggedIn, seller]);
+
+  // A seller who has just signed in: the first screens need the whole record.
+  useEffect(() => {
+    if (!isLoading && loggedIn) void refreshAtStart();
+  }, [isLoading, loggedIn]);
 
   if (isLoading || !fontsAreReady) return <Loader />;
   return (

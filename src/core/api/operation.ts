@@ -59,6 +59,7 @@ export function bareOperation<Args extends unknown[] = [], Body = unknown>(
 
 /** An id from outside must not be able to lead to another address. */
 function pathParameter(value: unknown) {
+  if (value === undefined || value === null) throw new Error('A path parameter is missing');
   const [, id, suffix] = /^([^?]*)(\?[\w=&-]*)?$/s.exec(String(value)) ?? ['', String(value), ''];
   if (!id || /^\.+$/.test(id)) throw new Error(`Not a path parameter: ${id}`);
   return encodeURIComponent(id) + (suffix ?? '');

@@ -24,5 +24,5 @@ export function PdfScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, marginTop: 25, alignItems: 'center', justifyContent: 'flex-start' },
+  page: { flex: 1, marginTop: 25 },
 });

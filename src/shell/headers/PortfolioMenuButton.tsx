@@ -1,4 +1,4 @@
-import { colors } from '@/core/theme';
+import { colors, headerStyles, layoutStyles } from '@/core/theme';
 import { ThreeDotsIcon } from '@/icons';
 import { showSheet } from '@/widgets/sheet';
 
@@ -9,7 +9,7 @@ export function PortfolioMenuButton() {
     <HeaderButton
       label="Portfolio menu"
       onPress={() => showSheet('portfolio-details-actionsheet')}
-      style={{ marginRight: 10 }}
+      style={[headerStyles.headerBtn, layoutStyles.mr10]}
     >
       <ThreeDotsIcon width={20} height={20} filledColor={colors.black} />
     </HeaderButton>

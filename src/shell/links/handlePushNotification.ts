@@ -7,6 +7,7 @@ import { platform } from '@/device/platform';
 import type { PushClick } from '@/device/push';
 
 import { refreshAtStart } from '../startUp/refreshAtStart';
+
 import { pushTarget, type PushPayload, type PushTarget } from './pushTarget';
 
 const DELAY = 100;

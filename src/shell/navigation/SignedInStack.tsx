@@ -4,6 +4,7 @@ import type { StackParams } from '@/core/navigation';
 
 import { renderRightHeader } from '../headers';
 import { WebViewScreen } from '../WebViewScreen';
+
 import { headerDefaults, webPageOptions } from './headerOptions';
 import { OpenRoute } from './OpenRoute';
 import { orderConversationOptions } from './orderHeader';

@@ -4,6 +4,7 @@ import type { StackParams } from '@/core/navigation';
 import { useList } from '@/core/store';
 
 import { WebViewScreen } from '../WebViewScreen';
+
 import { headerDefaults, webPageOptions } from './headerOptions';
 import { OpenRoute } from './OpenRoute';
 import { PreLogInRoutes } from './routeTable';

@@ -6,6 +6,7 @@ import { colors, headerStyles } from '@/core/theme';
 import { BackIcon } from '@/icons';
 
 import { GlobeButton, HeaderButton } from '../headers';
+
 import { changeScreen, handleWebViewBack } from './backRules';
 
 export function BackButton({ onPress }: { onPress: () => void }) {

@@ -4,8 +4,8 @@ import type { StackParams } from '@/core/navigation';
 import { platform } from '@/device/platform';
 import { ForgotPassword, LogIn, PreLogIn, SuspendedArtist, Welcome } from '@/screens/auth';
 
-import { PdfScreen } from '../PdfScreen';
 import type { RightHeaderKind } from '../headers';
+import { PdfScreen } from '../PdfScreen';
 
 interface Row {
   name: keyof StackParams;

@@ -1,11 +1,16 @@
+import { Asset } from 'expo-asset';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, Text } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { noDataStyles } from '@/core/theme';
 import { watchNetwork, type NetworkState } from '@/device/network';
 import { BusyButton, ModalCard } from '@/widgets';
 
 import { isOnline } from './isOnline';
+
+const picture = require('@/assets/images/no-connection.png') as number;
+// A browser can't fetch it any more when it is needed.
+void Asset.loadAsync(picture);
 
 interface Props {
   netOn: boolean;
@@ -54,11 +59,16 @@ function Offline({ loading = false, checkConnection }: Omit<Props, 'netOn'>) {
       onClose={() => setVisible(false)}
       onTop
       accessibilityLabel="No Internet Connection Found"
-      style={noDataStyles.noDataFoundwrapper}
     >
-      <Image source={require('@/assets/images/no-connection.png')} style={{ width: 280, height: 160 }} />
-      <Text style={noDataStyles.noDataFoundSecondaryTitleTxt}>No Internet Connection Found</Text>
-      <BusyButton label="Check Connection" busy={busy} onPress={check} />
+      <View style={noDataStyles.noDataFoundwrapper}>
+        <Image source={picture} resizeMode="contain" style={styles.picture} />
+        <Text accessibilityRole="header" style={noDataStyles.noDataFoundSecondaryTitleTxt}>
+          No Internet Connection Found
+        </Text>
+        <BusyButton label="Check Connection" busy={busy} onPress={check} />
+      </View>
     </ModalCard>
   );
 }
+
+const styles = StyleSheet.create({ picture: { width: 280, height: 160 } });

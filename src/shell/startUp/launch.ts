@@ -1,6 +1,6 @@
 import { config } from '@/core/config';
 import { readToken } from '@/core/session';
-import { actions } from '@/core/store';
+import { actions, getList } from '@/core/store';
 import { crashReporter } from '@/device/crashReporter';
 import { push } from '@/device/push';
 import { storage } from '@/device/storage';
@@ -34,7 +34,8 @@ export async function startPush() {
 export async function recallSeller() {
   try {
     const remembered = JSON.parse((await storage.get('sellerDetails')) ?? 'null');
-    if (Array.isArray(remembered)) actions.doSeller(remembered);
+    // The server may have been quicker.
+    if (Array.isArray(remembered) && !getList().sellerDetails.length) actions.doSeller(remembered);
   } catch {
     // An unreadable copy is replaced by the server's answer.
   }

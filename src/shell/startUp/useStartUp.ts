@@ -13,6 +13,7 @@ import { splash } from '@/device/splash';
 import { handlePushNotification } from '../links/handlePushNotification';
 import { handleUrl } from '../links/handleUrl';
 import { isOnline } from '../overlays/isOnline';
+
 import { checkAppVersion } from './appVersion';
 import { recallSeller, restoreSignIn, startPush } from './launch';
 import { remindOfNotifications } from './notificationsOff';
@@ -66,7 +67,6 @@ export function useStartUp() {
       await startPush();
       await recallSeller();
       if (!mounted) return;
-      void refreshAtStart();
       void remindOfNotifications();
       ends.push(
         push.onForeground(),
