@@ -13,9 +13,9 @@ async function download(link: string) {
 
 /** The browser's own viewer follows the links in a document by itself. */
 export function PdfPage({ link, spinnerColor, onError }: PdfPageProps) {
-  const [document, setDocument] = useState<string | null>();
+  const [file, setFile] = useState<string | null>();
   const fail = useEffectEvent((error: unknown) => {
-    setDocument(null);
+    setFile(null);
     onError(error);
   });
 
@@ -26,7 +26,7 @@ export function PdfPage({ link, spinnerColor, onError }: PdfPageProps) {
       (downloaded) => {
         url = downloaded;
         if (closed) URL.revokeObjectURL(url);
-        else setDocument(url);
+        else setFile(url);
       },
       (error) => closed || fail(error),
     );
@@ -38,11 +38,11 @@ export function PdfPage({ link, spinnerColor, onError }: PdfPageProps) {
 
   return (
     <View style={styles.page}>
-      {document && <iframe src={document} title="Document" style={frameStyle} />}
-      {document === undefined && <ActivityIndicator size="large" color={spinnerColor} style={styles.page} />}
+      {file && <iframe src={`${file}#toolbar=0`} title="Document" style={frameStyle} />}
+      {file === undefined && <ActivityIndicator size="large" color={spinnerColor} style={styles.page} />}
     </View>
   );
 }
 
-const frameStyle = { flex: 1, border: 0 };
+const frameStyle = { flex: 1, width: '100%', border: 0 };
 const styles = StyleSheet.create({ page: { flex: 1, alignSelf: 'stretch' } });

@@ -37,5 +37,5 @@ export function WebPage({ link, spinnerColor, onAddress, onProcessGone }: WebPag
   );
 }
 
-const frameStyle = { flex: 1, border: 0 };
+const frameStyle = { flex: 1, width: '100%', border: 0 };
 const styles = StyleSheet.create({ page: { flex: 1 }, spinner: { position: 'absolute', inset: 0 } });
