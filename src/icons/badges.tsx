@@ -6,7 +6,7 @@ import { Star } from './shapes';
 export const NewMemberBadge = (props: IconProps) => (
   <Drawing {...props} box="0 0 42 42" unit={2} ink="solid" filledColor="black">
     <Path d="M0 5h2.6v9H0zM18.4 5H21v9h-2.6z" />
-    <G stroke="black" strokeWidth={0.9} strokeLinejoin="round">
+    <G stroke="black" strokeWidth={0.6} strokeLinejoin="round">
       <Path d="M12.3 5.3h3.3l1.6 1.1V12l-4.5-3.8-3.1 2.6-1.4-1.6z" />
       <Path d="M3.8 6.4 5.4 5.3h5L6.9 8.6v1l2.2 2.5 3.6-2.4 2 1.7-4 5.2-4.3-3.8H3.8z" />
     </G>

@@ -1,10 +1,11 @@
 import { Circle, Path } from 'react-native-svg';
 
 import { Drawing, type IconProps } from './Drawing';
+import { letterQ } from './shapes';
 
 export const QuietOTPIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 448 512" unit={32} ink="solid">
-    <Path d="M7 .9a6.8 6.8 0 1 1 0 13.6A6.8 6.8 0 1 1 7 .9zM7 3.9a3.8 3.8 0 1 0 0 7.6A3.8 3.8 0 1 0 7 3.9zM7.5 9.7l2.2-2 4.2 4.5-2.2 2z" />
+    <Path d={letterQ} />
   </Drawing>
 );
 

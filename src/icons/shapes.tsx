@@ -68,3 +68,10 @@ export function Page({ x, y, width, height, fold }: PageProps) {
     </>
   );
 }
+
+/** A bold letter Q: 14 by 16. */
+export const letterQ =
+  'M7 .9a6.8 6.8 0 1 1 0 13.6A6.8 6.8 0 1 1 7 .9zM7 3.9a3.8 3.8 0 1 0 0 7.6A3.8 3.8 0 1 0 7 3.9zM7.5 9.7l2.2-2 4.2 4.5-2.2 2z';
+
+/** A mouse pointer, its tip at 0, 0: 11 by 16. */
+export const pointer = 'M0 0v13.5l3.3-3 2.2 5.3 2.7-1.1-2.2-5.2 4.7-.2z';

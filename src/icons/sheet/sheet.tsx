@@ -10,17 +10,17 @@ const css = `
   body { margin: 24px; font: 11px/1.3 sans-serif; color: #333; background: #fff }
   h2 { font-size: 15px; margin: 20px 0 8px }
   section { display: flex; flex-wrap: wrap; gap: 8px }
-  figure { margin: 0; padding: 8px; min-width: 128px; border: 1px solid #e6e6e6; border-radius: 6px }
+  figure { margin: 0; padding: 8px; min-width: 100px; border: 1px solid #e6e6e6; border-radius: 6px }
   figcaption { margin-bottom: 6px }
   div { display: flex; align-items: center; gap: 3px; padding: 0 2px }
-  div:first-of-type { gap: 10px; min-height: 52px }
+  div:first-of-type { gap: 10px; min-height: 48px }
   svg { flex: none }
 `;
 
 function Cell({ name, entry }: { name: string; entry: Entry }) {
   const Icon = library[name];
   const [width, height] = entry.at[0];
-  const zoom = 96 / Math.max(width, height);
+  const zoom = Math.max(72 / Math.max(width, height), 1.2);
   const states = entry.colours ?? [{}];
   const ground = { background: entry.ground, padding: entry.ground && 2 };
   return (

@@ -1,0 +1,78 @@
+import { Circle, ClipPath, Defs, Ellipse, G, Mask, Path, Rect } from 'react-native-svg';
+
+import { Drawing, line, type IconProps } from './Drawing';
+import { pointer, Star } from './shapes';
+
+const hull = 'M22 74h80l-9 38q-31 13-62 0z';
+
+export const CanvasReminderOrderIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 152 140">
+    <Defs>
+      <ClipPath id="reminder-box">
+        <Path d="M0 0h152v140H0z" />
+      </ClipPath>
+      <Mask id="reminder-hull">
+        <Path d={hull} fill="#fff" />
+      </Mask>
+    </Defs>
+    <G clipPath="url(#reminder-box)" strokeWidth={2} stroke="#000" fill="#EEF067">
+      <Circle cx={70} cy={62} r={52} fill="#E9EAEB" stroke="none" />
+      <Path
+        d="M14 26q5-5 8 0 3-5 8 0M30 13q4-4 6.5 0 2.5-4 6.5 0M112 22q5-5 8 0 3-5 8 0"
+        fill="none"
+        stroke="#BBBEC3"
+      />
+      <Rect x={54} y={26} width={16} height={10} fill="#fff" />
+      <Rect x={44} y={36} width={36} height={18} />
+      <Rect x={34} y={54} width={56} height={20} />
+      <Path d="M51 45h4M60 45h4M69 45h4M42 64h4M53 64h4M67 64h4M78 64h4" />
+      <Path d={hull} fill="#fff" />
+      <G mask="url(#reminder-hull)">
+        <Path d="M24 94h78M27 99h72M24 104h78M27 109h72M24 114h78" strokeWidth={1.6} strokeDasharray="0 6" />
+      </G>
+      <Path d={hull} fill="none" />
+      <Path d="M62 74v44" />
+      <Circle cx={40} cy={85} r={4} fill="#fff" />
+      <Path
+        d="M4 121q7-6 14 0t14 0 14 0 14 0 14 0 14 0 14 0 14 0 14 0 14 0M14 130q7-6 14 0t14 0 14 0 14 0 14 0 14 0 14 0 14 0"
+        fill="none"
+      />
+      {[112, 103, 94, 85].map((y) => (
+        <Path key={y} d={`M100 ${y}v8a20 6.5 0 0 0 40 0v-8z`} />
+      ))}
+      <Ellipse cx={120} cy={85} rx={20} ry={6.5} />
+      <Path
+        d="M124 83c-1-1-2.5-1.5-4-1.5-5 0-5 3 0 3.5s5 3.5 0 3.5c-1.75 0-3.25-.5-4.25-1.5M120 80v10"
+        fill="none"
+        strokeWidth={1.5}
+      />
+    </G>
+  </Drawing>
+);
+
+export const AppReviewIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 102 102" ink="solid">
+    <Circle cx={51} cy={51} r={51} fill="#EEF067" />
+    <Path d="m83 26 18.6 18.6a51 51 0 0 1-46.7 57.25L29 76z" fill="#D6D91B" />
+    <Path
+      d="M22 24h58a5 5 0 0 1 5 5v30a5 5 0 0 1-5 5H43L31.5 76.25A1.5 1.5 0 0 1 29 75.2V64h-7a5 5 0 0 1-5-5V29a5 5 0 0 1 5-5z"
+      fill="#000"
+    />
+    {[32.5, 51, 69.5].map((x) => (
+      <Star key={x} x={x} y={44.75} r={8.25} fill="#fff" />
+    ))}
+  </Drawing>
+);
+
+export const LinkvaleIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 650 650" unit={650 / 25}>
+    <Rect x={1} y={1} width={20} height={20} rx={4.5} fill="#fff" stroke="#231f20" />
+    <G transform="translate(10.5 10.5) rotate(-45)" fill="none" stroke="#010101">
+      <Path d="M-2.25-2.25h-2.25a2.25 2.25 0 0 0 0 4.5h2.25M2.25-2.25h2.25a2.25 2.25 0 0 1 0 4.5H2.25" />
+      <Path d="M-2.25 0h4.5" stroke="#ebea6c" strokeWidth={2} />
+    </G>
+    <G x={13.5} y={13.5} scale={0.65} {...line} strokeWidth={1.5 / 0.65}>
+      <Path d={pointer} fill="#ebea6c" stroke="#231f20" />
+    </G>
+  </Drawing>
+);
