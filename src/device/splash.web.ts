@@ -1,5 +1,4 @@
 /** A browser has no splash screen. */
 export const splash = {
-  keep: () => {},
   hide: () => {},
 };
