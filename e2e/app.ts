@@ -61,10 +61,20 @@ export async function enter(page: Page, email?: string) {
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
 }
 
+/** Several runs may go on side by side on one machine. */
+async function onFreePort(port: number): ReturnType<typeof createSandbox> {
+  try {
+    return await createSandbox({ port, appDir: process.env.APP_DIR });
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE' || port > 4600) throw error;
+    return onFreePort(port + 20);
+  }
+}
+
 export const test = base.extend<{ market: Marketplace }, { marketplace: Marketplace }>({
   marketplace: [
     async ({}, use, { workerIndex }) => {
-      const sandbox = await createSandbox({ port: 4200 + workerIndex * 2, appDir: 'dist/web' });
+      const sandbox = await onFreePort(4200 + workerIndex * 2);
       await use(new Marketplace(sandbox.url, sandbox.stagingUrl));
       await sandbox.close();
     },
