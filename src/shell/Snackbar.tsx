@@ -34,6 +34,8 @@ export function Snackbar() {
 const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
+    // Above every dialog: what goes wrong in one is told here.
+    zIndex: 1000,
     left: 12,
     right: 12,
     flexDirection: 'row',
