@@ -1,10 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { MixPanelTrack } from '@/core/analytics';
 import type { OrderDetails } from '@/core/records';
 import { storage } from '@/device/storage';
 
 import { NotificationAlert } from './NotificationAlert';
+
+const mockReported: unknown[] = [];
+jest.mock('@/device/analytics', () => ({
+  createAnalytics: () => ({
+    track: (_: string, { action }: { action: string }) => mockReported.push(action),
+  }),
+}));
+jest.mock('@/device/links', () => ({ openSettings: async () => true }));
 
 const order = { order_id: 5, first_name: 'Jane', last_name: 'Doe' } as OrderDetails;
 const general = 'notificationAlertActionSheetDate';
@@ -22,7 +29,7 @@ test.each([
   },
 ])('$button, asked from $from, keeps that question away', async ({ orders, button, key, reported }) => {
   await storage.remove(general, ofOrder);
-  const track = jest.spyOn(MixPanelTrack, 'notificationAlert').mockClear();
+  mockReported.length = 0;
   const hide = jest.fn(async () => {});
   render(<NotificationAlert orders={orders} onShown={() => {}} hide={hide} />);
 
@@ -32,7 +39,7 @@ test.each([
   await act(async () => {});
 
   expect(hide).toHaveBeenCalledTimes(1);
-  expect(track.mock.calls.map((call) => call[4])).toEqual(reported);
+  expect(mockReported).toEqual(reported);
   expect(Date.parse((await storage.get(key)) ?? '')).toBeCloseTo(Date.now(), -4);
   expect(await storage.get(key === general ? ofOrder : general)).toBeNull();
 });
