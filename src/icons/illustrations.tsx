@@ -28,13 +28,17 @@ export const CanvasReminderOrderIcon = (props: IconProps) => (
       <Path d="M51 45h4M60 45h4M69 45h4M42 64h4M53 64h4M67 64h4M78 64h4" />
       <Path d={hull} fill="#fff" />
       <G mask="url(#reminder-hull)">
-        <Path d="M24 94h78M27 99h72M24 104h78M27 109h72M24 114h78" strokeWidth={1.6} strokeDasharray="0 6" />
+        <Path
+          d="M24 94h78M27 99h72M24 104h78M27 109h72M24 114h78"
+          strokeWidth={1.6}
+          strokeDasharray="0.01 6"
+        />
       </G>
       <Path d={hull} fill="none" />
       <Path d="M62 74v44" />
       <Circle cx={40} cy={85} r={4} fill="#fff" />
       <Path
-        d="M4 121q7-6 14 0t14 0 14 0 14 0 14 0 14 0 14 0 14 0 14 0 14 0M14 130q7-6 14 0t14 0 14 0 14 0 14 0 14 0 14 0 14 0"
+        d="M4 121q7-6 14 0t14 0 14 0 14 0 14 0 14 0 14 0 14 0M14 130q7-6 14 0t14 0 14 0 14 0 14 0 14 0 14 0 14 0"
         fill="none"
       />
       {[112, 103, 94, 85].map((y) => (
@@ -51,8 +55,8 @@ export const CanvasReminderOrderIcon = (props: IconProps) => (
 );
 
 export const AppReviewIcon = (props: IconProps) => (
-  <Drawing {...props} box="0 0 102 102" ink="solid">
-    <Circle cx={51} cy={51} r={51} fill="#EEF067" />
+  <Drawing {...props} box="0 0 102 102" ink="solid" filledColor="#EEF067">
+    <Circle cx={51} cy={51} r={51} />
     <Path d="m83 26 18.6 18.6a51 51 0 0 1-46.7 57.25L29 76z" fill="#D6D91B" />
     <Path
       d="M22 24h58a5 5 0 0 1 5 5v30a5 5 0 0 1-5 5H43L31.5 76.25A1.5 1.5 0 0 1 29 75.2V64h-7a5 5 0 0 1-5-5V29a5 5 0 0 1 5-5z"

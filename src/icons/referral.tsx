@@ -1,6 +1,6 @@
 import { Circle, G, Path } from 'react-native-svg';
 
-import { Drawing, type IconProps } from './Drawing';
+import { Drawing, line, type IconProps } from './Drawing';
 
 export const ReferralStepOneIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 22 22" unit={22 / 20}>
@@ -28,9 +28,9 @@ export const ReferralStepThreeIcon = (props: IconProps) => (
   </Drawing>
 );
 
-export const ReferEarnIcon = ({ filledColor, ...size }: IconProps) => (
-  <Drawing {...size} box="0 0 18 16">
-    <G fill={filledColor} stroke={filledColor}>
+export const ReferEarnIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 18 16" ink="solid">
+    <G {...line} stroke={props.filledColor}>
       <Circle cx={6.25} cy={4.25} r={2.5} />
       <Path d="M1.25 14c0-2.9 1.7-4.5 5-4.5s5 1.6 5 4.5z" />
       <Path d="M12 2a2.4 2.4 0 0 1 0 4.5M14 9.75c1.8.5 2.75 2 2.75 4.25" fill="none" />

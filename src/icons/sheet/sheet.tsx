@@ -20,7 +20,7 @@ const css = `
 function Cell({ name, entry }: { name: string; entry: Entry }) {
   const Icon = library[name];
   const [width, height] = entry.at[0];
-  const zoom = Math.max(72 / Math.max(width, height), 1.2);
+  const zoom = 72 / Math.max(width, height);
   const states = entry.colours ?? [{}];
   const ground = { background: entry.ground, padding: entry.ground && 2 };
   return (
@@ -35,11 +35,13 @@ function Cell({ name, entry }: { name: string; entry: Entry }) {
               states.map((state, i) => <Icon key={`${w} ${h} ${i}`} width={w} height={h} {...state} />),
             )}
           </div>
-          <div style={{ ...ground, zoom }}>
-            {states.map((state, i) => (
-              <Icon key={i} width={width} height={height} {...state} />
-            ))}
-          </div>
+          {zoom > 1.2 && (
+            <div style={{ ...ground, zoom }}>
+              {states.map((state, i) => (
+                <Icon key={i} width={width} height={height} {...state} />
+              ))}
+            </div>
+          )}
         </>
       )}
     </figure>
