@@ -14,7 +14,7 @@ interface Fault {
 }
 
 /** The marketplace that one test worker has to itself. */
-class Marketplace {
+export class Market {
   constructor(
     readonly url: string,
     readonly stagingUrl: string,
@@ -71,11 +71,11 @@ async function onFreePort(port: number): ReturnType<typeof createSandbox> {
   }
 }
 
-export const test = base.extend<{ market: Marketplace }, { marketplace: Marketplace }>({
+export const test = base.extend<{ market: Market }, { marketplace: Market }>({
   marketplace: [
     async ({}, use, { workerIndex }) => {
       const sandbox = await onFreePort(4200 + workerIndex * 2);
-      await use(new Marketplace(sandbox.url, sandbox.stagingUrl));
+      await use(new Market(sandbox.url, sandbox.stagingUrl));
       await sandbox.close();
     },
     { scope: 'worker' },
