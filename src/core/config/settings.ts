@@ -1,6 +1,6 @@
 /**
  * Settings of a build. The values here are samples; a build sets its own as environment variables
- * (see .env.sample). They end up in the app, so none of them may be a secret.
+ * (or in .env). They end up in the app, so none of them may be a secret.
  */
 export const settings = {
   TEST_MODE: process.env.EXPO_PUBLIC_TEST_MODE === 'true',
