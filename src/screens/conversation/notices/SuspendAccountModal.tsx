@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Text } from 'react-native';
+
+import { MixPanelTrack } from '@/core/analytics';
+import type { Id } from '@/core/api';
+import { useSend } from '@/core/hooks';
+import { getList } from '@/core/store';
+import { modalStyles } from '@/core/theme';
+import { BusyButton, ModalCard } from '@/widgets';
+
+import { leavePausedAccount } from './leavePausedAccount';
+
+/** The account has been paused while the seller was writing: the only way on is out. */
+export function SuspendAccountModal({ orderId }: { orderId: Id }) {
+  const [send, leaving] = useSend('sign-out');
+  const leave = () => void send(leavePausedAccount);
+
+  const opened = useEffectEvent(() => {
+    const seller = getList().sellerDetails[0];
+    MixPanelTrack.suspendAccountModal(
+      seller?.seller_id,
+      orderId,
+      seller?.subscription_role ?? '',
+      seller?.subscribed ?? '',
+    );
+  });
+  useEffect(() => opened(), []);
+
+  return (
+    <ModalCard visible closeControl={false} onClose={leave} title="Account Paused">
+      <Text style={[modalStyles.ModalInfoTxt, modalStyles.modalDivisionGap]}>
+        Your account has been paused by system for failing to adhere to our terms &amp; conditions
+      </Text>
+      <BusyButton label="Okay" busy={leaving} onPress={leave} />
+    </ModalCard>
+  );
+}

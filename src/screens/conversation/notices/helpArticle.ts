@@ -1,0 +1,11 @@
+import { config } from '@/core/config';
+import { openIntercomArticle, openLinkInWebView } from '@/core/helpers';
+import { getList } from '@/core/store';
+
+export const helpPage = (id: number) => `${config.helpCentreUrl}/quellary/en/articles/${id}`;
+
+/** Staging has no messenger to show the article in: there its page opens inside the app, under `title`. */
+export function openHelpArticle(id: number, title: string) {
+  if (getList().testMode) openLinkInWebView(title, helpPage(id));
+  else openIntercomArticle(id);
+}

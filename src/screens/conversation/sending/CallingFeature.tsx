@@ -1,0 +1,29 @@
+import { Text } from 'react-native';
+
+import { openIntercomArticle } from '@/core/helpers';
+import { getList } from '@/core/store';
+import { layoutStyles, modalStyles } from '@/core/theme';
+import { openUrl } from '@/device/links';
+
+import { helpPage } from '../notices';
+
+const ARTICLE = 6277521;
+
+function learnMore() {
+  if (getList().testMode) void openUrl(helpPage(ARTICLE));
+  else openIntercomArticle(ARTICLE);
+}
+
+/** Offered in place of a phone number. */
+export const CallingFeature = () => (
+  <Text style={[modalStyles.ModalInfoTxt, modalStyles.modalDivisionGapHalf]}>
+    It looks like you have tried sharing your contact number. Try our built-in{' '}
+    <Text
+      accessibilityRole="link"
+      onPress={learnMore}
+      style={[layoutStyles.primaryBoldText, layoutStyles.linkBoldText, layoutStyles.textDecorationUnderline]}
+    >
+      Calling Feature - Learn More
+    </Text>
+  </Text>
+);

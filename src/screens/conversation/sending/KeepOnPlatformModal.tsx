@@ -1,0 +1,65 @@
+import { Text } from 'react-native';
+
+import type { OrderDetails } from '@/core/records';
+import { actions } from '@/core/store';
+import { buttonStyles, layoutStyles, modalStyles } from '@/core/theme';
+import { BusyButton, ModalCard } from '@/widgets';
+
+import { CallingFeature } from './CallingFeature';
+import type { Sending } from './useSendMessage';
+
+const MURAL = 1;
+
+const paragraph = [modalStyles.ModalInfoTxt, modalStyles.modalDivisionGapHalf];
+
+interface Props {
+  sending: Sending;
+  order: Pick<OrderDetails, 'job_category_id' | 'category_id'> | undefined;
+}
+
+/** Asks the seller to stay on the platform, and sends all the same if they must. */
+export function KeepOnPlatformModal({ sending, order }: Props) {
+  const { modalVisible, phoneNumberBlocked, hasMeetingLinks, sendMsgAnyway, closeModal } = sending;
+  const isMural = order?.job_category_id === MURAL || order?.category_id === MURAL;
+
+  function scheduleMeeting() {
+    actions.showOrderEventsModal(true);
+    closeModal();
+  }
+
+  return (
+    <ModalCard visible={modalVisible} onClose={closeModal} title="Please keep conversations on the platform.">
+      <Text style={paragraph}>
+        {isMural
+          ? "It appears we're moving off-platform. Let's aim to keep our discussions here whenever possible. If it's necessary to go off-platform, kindly ensure to return the conversation here within 48 hours to avoid any auto reduction in your quiet off-platform limit."
+          : 'We ask that you keep conversations with customers on the Quellary platform. We strive to provide both customers and artists a safe and secure experience and we are unable to provide assistance when projects are moved outside the platform.'}
+      </Text>
+      {phoneNumberBlocked.length > 0 && <CallingFeature />}
+      {hasMeetingLinks && (
+        <Text style={paragraph}>
+          It looks like you have tried sharing meeting link. Try our built-in{' '}
+          <Text
+            accessibilityRole="link"
+            onPress={scheduleMeeting}
+            style={[
+              layoutStyles.primaryBoldText,
+              layoutStyles.linkBoldText,
+              layoutStyles.textDecorationUnderline,
+            ]}
+          >
+            Schedule Meeting
+          </Text>
+        </Text>
+      )}
+      <Text style={paragraph}>
+        Please return the conversation to the platform once a site visit or phone call is complete.
+      </Text>
+      <BusyButton
+        label={isMural ? 'I understand, send the message' : 'Send It Anyway'}
+        onPress={sendMsgAnyway}
+        textStyle={isMural && buttonStyles.btntxtSmall}
+      />
+      <BusyButton label="Cancel" variant="btnSecondary" onPress={closeModal} />
+    </ModalCard>
+  );
+}

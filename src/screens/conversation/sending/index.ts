@@ -1,0 +1,6 @@
+export type { Chat } from './chat';
+export { instagramFeed, relayAddress } from './rules';
+export { SendingModals } from './SendingModals';
+export { SensitiveLinkModal } from './SensitiveLinkModal';
+export { useDraft } from './useDraft';
+export { useSendMessage } from './useSendMessage';

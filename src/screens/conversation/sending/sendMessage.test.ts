@@ -1,0 +1,223 @@
+import { MixPanelTrack } from '@/core/analytics';
+import { ApiCall } from '@/core/api';
+import * as notices from '@/core/notices';
+import type { OrderDetails, SellerDetails } from '@/core/records';
+import { actions, getList, store } from '@/core/store';
+import { draftOf } from '@/domain/drafts';
+
+import type { Chat, Press } from './chat';
+import { sendMessage } from './sendMessage';
+
+jest.mock('@/core/session', () => ({ sessionNumber: () => 1 }));
+jest.mock('@/core/analytics', () => ({ MixPanelTrack: {} }));
+jest.mock('@/core/api', () => ({
+  ApiCall: { sendMessageV2: jest.fn(), updateOrderStatus: jest.fn() },
+  accepted: jest.requireActual('@/core/api/outcome').accepted,
+}));
+
+const artist: SellerDetails = {
+  seller_id: 7,
+  email: 'jane@studio.com',
+  mobile: '',
+  country_abbra_name: 'AU',
+  seller_role: 2,
+  insta_link: 'https://instagram.com/jane.art',
+};
+const record: OrderDetails = { order_id: 12, user_id: 3, seller_id: 7, order_status: 2, purchased: 'false' };
+
+/** Server calls, events, store actions and notices, in the order in which they came. */
+let journal: string[];
+let closed: boolean;
+const posted = () => jest.mocked(ApiCall.sendMessageV2).mock.calls.map(([message]) => message);
+const reply = (data: object) => async () => ({ status: 200, data });
+const settled = () => new Promise((done) => setTimeout(done, 10));
+
+function note<Result>(line: string, result: Result) {
+  journal.push(line);
+  return result;
+}
+
+function press(text: string, chat: Partial<Chat> = {}, rest: Partial<Press> = {}) {
+  draftOf(12).write(text);
+  const whole: Chat = {
+    orderId: 12,
+    order: record,
+    paid: false,
+    orderStatus: 2,
+    clockAlertDays: 0,
+    closeTips: () => note('close tips', undefined),
+    checkNotificationPermission: () => note('check notifications', undefined),
+    getConversationData: async () => note('load conversation', undefined),
+    checkOTPDateValidation: () => note('check clock', undefined),
+    setOrderStatus: (status) => note(`status ${status}`, undefined),
+    ...chat,
+  };
+  const now = () => (closed ? undefined : whole);
+  return sendMessage({ chat: whole, now, sendAnyway: false, blockPhone: false, ...rest });
+}
+
+beforeEach(() => {
+  actions.doSeller([artist]);
+  actions.updateAttachmentsLink([]);
+  journal = [];
+  closed = false;
+  const track = MixPanelTrack as unknown as Record<string, unknown>;
+  track.sendMessage = () => note('event Send Message', undefined);
+  track.sendMessageSensitiveInformation = (...[, , , action, links]: string[]) =>
+    note(`event ${action}: ${links}`, undefined);
+  track.sendMessageSensitiveInformationContainsNumber = track.sendMessageSensitiveInformation;
+  jest
+    .mocked(ApiCall.sendMessageV2)
+    .mockReset()
+    .mockImplementation(reply({ success: true }));
+  jest
+    .mocked(ApiCall.updateOrderStatus)
+    .mockReset()
+    .mockImplementation(reply({ success: true }));
+  jest.spyOn(notices.ShowMessage, 'message').mockImplementation((text) => note(`notice ${text}`, undefined));
+});
+
+const sends = { modalVisible: undefined, sensitiveLink: undefined };
+const blocks = (...linksBlocked: string[]) => ({ sensitiveLink: true, linksBlocked });
+const warns = (hasMeetingLinks = false) => ({ modalVisible: true, hasMeetingLinks });
+
+test.each<[string, string, object, Partial<SellerDetails>, Partial<Chat>, Partial<Press>]>([
+  ['plain text', 'Hello', sends, {}, {}, {}],
+  ['an outside link', 'See janesart.com', blocks('janesart.com'), {}, {}, {}],
+  ['a rejected seller', 'See janesart.com, ring 0498765432', sends, { seller_role: '1' }, {}, {}],
+  ['a bought lead', 'See janesart.com', sends, {}, { order: { ...record, purchased: 'true' } }, {}],
+  ['a top member', 'See janesart.com', sends, { subscription_role: 6, subscribed: 'active' }, {}, {}],
+  ['a lapsed one', 'See janesart.com', blocks('janesart.com'), { subscription_role: 6 }, {}, {}],
+  ["the client's mail", 'bob@gmail.com?', blocks('bob@gmail.com'), {}, {}, {}],
+  ["the client's mail once paid", 'bob@gmail.com?', sends, {}, { paid: true }, {}],
+  ['a number', 'Ring 0498765432', warns(), {}, {}, {}],
+  ['a number of a beginner', 'Ring 0498765432', blocks('0498765432'), {}, {}, { blockPhone: true }],
+  ['a payment service', 'PayPal me', warns(), {}, {}, {}],
+  ['a payment service beside a video', 'PayPal https://youtube.com/a', sends, {}, {}, {}],
+  ['the Instagram feed here', 'instagram: artist/artist-for-hire/7/instagram', sends, {}, {}, {}],
+  ['a meeting', 'meet.google.com/abc', warns(true), {}, {}, {}],
+  ['the limit used up', 'See janesart.com', sends, { otp_order_balance: 0 }, {}, {}],
+  [
+    'the limit used up, completed',
+    'See janesart.com',
+    blocks('janesart.com'),
+    { otp_order_balance: 0 },
+    { order: { ...record, order_status: 6 } },
+    {},
+  ],
+])('%s: "%s"', async (_, text, outcome, seller, chat, rest) => {
+  actions.doSeller([{ ...artist, ...seller }]);
+  expect(await press(text, chat, rest)).toMatchObject(outcome === sends ? { sendAnyway: false } : outcome);
+  expect(posted().map(({ message }) => message)).toEqual(outcome === sends ? [text] : []);
+  expect(draftOf(12).read()).toBe(outcome === sends ? '' : text);
+});
+
+test.each<[string, string, string | undefined, Partial<SellerDetails>]>([
+  ['PayPal\nme', 'event sent: ', undefined, {}],
+  ['Join  zoom.us/j/a', 'event sent: ', 'Join zoom.us/j/a', {}],
+  ['Ring\n0498765432', 'event sent - phone number: 0498765432', 'Ring <br>0498765432', {}],
+  ['See janesart.com', 'event Send Message', 'See janesart.com', { otp_order_balance: 0 }],
+])('what staff get to read of "%s", sent all the same', async (text, event, info, seller) => {
+  actions.doSeller([{ ...artist, ...seller }]);
+  await press(text, {}, { sendAnyway: true });
+  expect(journal[0]).toBe(event);
+  expect(posted()[0].sensitive_info).toBe(info);
+});
+
+test.each([
+  ['follow jane.art', 'follow ', 'follow '],
+  ['Hi  Bob\r\n\r\njane.art is me', 'Hi Bob <br> <br> is me', 'Hi  Bob\r\n\r\n is me'],
+])("the seller's Instagram handle is cut from %j", async (text, message, left) => {
+  jest.mocked(ApiCall.sendMessageV2).mockResolvedValue(undefined);
+  await press(text);
+  expect(posted()[0]).toMatchObject({ message });
+  expect(draftOf(12).read()).toBe(left);
+  expect(journal.at(-1)).toBe('notice Some error has occurred, please try again');
+});
+
+test('nothing to say is not sent, a file alone is', async () => {
+  await press('  ');
+  await press('@jane.art');
+  expect(journal).toEqual(['notice Message is Required', 'notice Message is Required']);
+  actions.updateAttachmentsLink([
+    { link: 'a.png', name: 'a' },
+    { link: 'b.pdf', name: 'b' },
+  ]);
+  await press(' \n ');
+  expect(posted()).toEqual([
+    {
+      chat_img: 'a.png,b.pdf',
+      message: '',
+      message_from: 'S',
+      order_id: 12,
+      sent_via: 'mobile_app',
+      paid_order: 0,
+    },
+  ]);
+});
+
+test('the first answer to a lead, step by step', async () => {
+  const dispatch = jest.spyOn(store, 'dispatch').mockImplementation((action) => note(action.type, action));
+  await press('Hello', { orderStatus: 1, clockAlertDays: 1 });
+  await settled();
+  dispatch.mockRestore();
+  expect(journal.filter((line) => line !== 'ORDERS_MESSAGE_DRAFT_LIST')).toEqual([
+    'event Send Message',
+    'close tips',
+    'check notifications',
+    'load conversation',
+    'UPDATE_ATTACHMENT_LINKS_ORDER',
+    'check clock',
+    'status 2',
+    'notice Order Status Changed to In Conversation',
+    'ORDER_STATUS_CHANGE',
+  ]);
+});
+
+test('what is written and added while a message goes out stays for the next', async () => {
+  const [sent, added] = ['a.png', 'b.png'].map((link) => ({ link, name: link }));
+  actions.updateAttachmentsLink([sent]);
+  let load = () => {};
+  const getConversationData = () => new Promise<void>((done) => (load = done));
+  jest.mocked(ApiCall.sendMessageV2).mockImplementationOnce(async () => {
+    draftOf(12).write('Hello again');
+    actions.updateAttachmentsLink([sent, added]);
+    return { status: 200, data: { success: true } };
+  });
+  await press('Hello', { getConversationData });
+  expect(draftOf(12).read()).toBe(' again');
+  await press(' again');
+  expect(posted().map(({ message, chat_img }) => [message, chat_img])).toEqual([
+    ['Hello', 'a.png'],
+    ['again', 'b.png'],
+  ]);
+  load();
+  await settled();
+  expect(getList().attachmentLinksOrder).toEqual([]);
+});
+
+test('an answer that comes after the order has closed touches nothing of the next one', async () => {
+  const next = [{ link: 'next.png', name: 'next' }];
+  jest.mocked(ApiCall.sendMessageV2).mockImplementationOnce(async () => {
+    closed = true;
+    actions.updateAttachmentsLink(next);
+    return { status: 200, data: { success: true } };
+  });
+  await press('Hello', { orderStatus: 1 });
+  await settled();
+  expect(draftOf(12).read()).toBe('');
+  expect(getList().attachmentLinksOrder).toEqual(next);
+  expect(ApiCall.updateOrderStatus).toHaveBeenCalledWith(12, 2);
+  expect(journal).toEqual(['event Send Message']);
+});
+
+test('a paused account is told apart from a refused message', async () => {
+  jest
+    .mocked(ApiCall.sendMessageV2)
+    .mockImplementation(reply({ success: false, message: 'No', suspend: true }));
+  expect(await press('Hello')).toEqual({ showSuspendArtistModal: true });
+  jest.mocked(ApiCall.sendMessageV2).mockImplementation(reply({ success: false, message: 'No' }));
+  expect(await press('Hello')).toEqual({});
+  expect(journal).toEqual(['event Send Message', 'event Send Message', 'notice No']);
+  expect(draftOf(12).read()).toBe('Hello');
+});

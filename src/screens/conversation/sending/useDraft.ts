@@ -1,0 +1,17 @@
+import { useEffect, useMemo, useSyncExternalStore } from 'react';
+
+import type { Id } from '@/core/api';
+import { draftOf, loadDrafts } from '@/domain/drafts';
+
+/** The text of an order's message box: `const [text, setText] = useDraft(orderId)`. It is kept as it is typed. */
+export function useDraft(orderId: Id) {
+  const draft = useMemo(() => draftOf(orderId), [orderId]);
+  const text = useSyncExternalStore(draft.subscribe, draft.read);
+
+  useEffect(() => {
+    void loadDrafts();
+    return draft.close;
+  }, [draft]);
+
+  return [text, draft.write] as const;
+}

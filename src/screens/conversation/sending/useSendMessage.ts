@@ -1,0 +1,53 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+
+import { useSend } from '@/core/hooks';
+import { getList } from '@/core/store';
+
+import type { Chat, Warnings } from './chat';
+import { mayNotGiveNumber } from './rules';
+import { sendMessage } from './sendMessage';
+
+const none: Warnings = {
+  modalVisible: false,
+  sensitiveLink: false,
+  linksBlocked: [],
+  emailsBlocked: [],
+  phoneNumberBlocked: [],
+  hasMeetingLinks: false,
+  showSuspendArtistModal: false,
+  sendAnyway: false,
+};
+
+/** Sends the draft of an order (see `useDraft`) with the files that wait in the store. Draw `SendingModals` too. */
+export function useSendMessage(chat: Chat) {
+  const [send, sendMsgLoad] = useSend(`message ${chat.orderId}`);
+  const [warnings, setWarnings] = useState(none);
+  const [blockPhone] = useState(() => mayNotGiveNumber(getList().sellerDetails[0]));
+  const open = useRef<Chat | undefined>(undefined);
+  const change = (changes: Partial<Warnings>) => setWarnings((shown) => ({ ...shown, ...changes }));
+
+  useLayoutEffect(() => {
+    open.current = chat;
+    return () => {
+      open.current = undefined;
+    };
+  });
+
+  async function run(sendAnyway: boolean) {
+    change((await send(() => sendMessage({ chat, now: () => open.current, sendAnyway, blockPhone }))) ?? {});
+  }
+
+  return {
+    ...warnings,
+    sendMsgLoad,
+    sendMessage: () => void run(warnings.sendAnyway),
+    sendMsgAnyway() {
+      change({ modalVisible: false, sendAnyway: true });
+      void run(true);
+    },
+    closeModal: () => change({ modalVisible: false }),
+    sensitiveLinkOff: () => change({ sensitiveLink: false, linksBlocked: [] }),
+  };
+}
+
+export type Sending = ReturnType<typeof useSendMessage>;

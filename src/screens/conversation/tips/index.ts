@@ -1,0 +1,3 @@
+export { KeyWordPopMessage } from './KeyWordPopMessage';
+export { tipsApply } from './rules';
+export { useKeywordTips } from './useKeywordTips';
