@@ -1,8 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors } from '@/core/theme';
+
+import { CachedImage } from './CachedImage';
 
 const SHOWN_WHOLE = ['AttachmentModal', 'photograph-portfolio', 'portfolio'];
 
@@ -13,20 +14,17 @@ interface Props {
   passedFrom?: string;
 }
 
-/** A picture from the server. What is cached under an address is never fetched again. */
+/** A picture from the server in its frame, with a spinner until it is there. */
 export function QlyImage({ url, style, passedFrom = '' }: Props) {
   const [settled, setSettled] = useState<string>();
 
   return (
     <View style={[styles.frame, style]}>
       {url ? (
-        <Image
-          source={{ uri: url }}
-          cachePolicy="disk"
+        <CachedImage
+          url={url}
           priority="normal"
           contentFit={SHOWN_WHOLE.includes(passedFrom) ? 'contain' : 'cover'}
-          // A recycled row mustn't show the picture of the row before it.
-          recyclingKey={url}
           onLoadEnd={() => setSettled(url)}
           style={StyleSheet.absoluteFill}
         />

@@ -1,0 +1,20 @@
+import { serverDate } from '@/core/helpers';
+import type { ServerDate } from '@/core/records';
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** How long ago something happened, short enough for a list: "5 min", "Yesterday", "4d" or a date. */
+export function timeAgo(at: ServerDate | undefined, now: Date) {
+  const date = serverDate(at);
+  if (!date) return '';
+  // A phone whose clock is slow mustn't read "-40 sec".
+  const seconds = Math.max(0, (now.getTime() - date.valueOf()) / 1000);
+  if (seconds < MINUTE) return `${Math.floor(seconds)} sec`;
+  if (seconds < HOUR) return `${Math.floor(seconds / MINUTE)} min`;
+  if (seconds <= DAY) return `${Math.floor(seconds / HOUR)} hr`;
+  if (seconds <= 2 * DAY) return 'Yesterday';
+  if (seconds <= 15 * DAY) return `${Math.floor(seconds / DAY)}d`;
+  return date.format('DD/MM/YYYY');
+}

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import type { ServerDate } from '@/core/records';
+import { colors, fonts } from '@/core/theme';
+import { timeAgo } from '@/domain/timeAgo';
+
+/** Reckoned once: give it a new `key` to have it reckoned again. */
+export function TimeAgo({ lastDate }: { lastDate: ServerDate | undefined }) {
+  const [label] = useState(() => timeAgo(lastDate, new Date()));
+  return (
+    <Text numberOfLines={1} style={styles.text}>
+      {label}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    fontFamily: fonts.bodyRegular,
+    fontSize: fonts.paraSizeFour,
+    lineHeight: fonts.lineHeightParaSizeFour,
+    color: colors.bgTernary,
+  },
+});

@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+
+import { COMMON_FAILURE } from '@/core/api';
+import { ShowMessage } from '@/core/notices';
+import type { OrderFlags } from '@/core/records';
+import { layoutStyles } from '@/core/theme';
+import { messenger } from '@/device/messenger';
+
+import { BusyButton } from '../BusyButton';
+import { ModalCard } from '../ModalCard';
+
+import { FlagDates } from './FlagDates';
+import { FlagText, type FlagTextProps } from './FlagText';
+
+interface Props extends Omit<FlagTextProps, 'onLeave'> {
+  visible: boolean;
+  flagModalOff: () => void;
+  data: OrderFlags;
+}
+
+const contactSupport = () => void messenger.open().catch(() => ShowMessage.message(COMMON_FAILURE));
+
+/** Explains why the marketplace's team has flagged a conversation. */
+export function FlagModal({ visible, flagModalOff, data, ...text }: Props) {
+  const known = text.flagType !== null && text.flagType !== undefined;
+  return (
+    <ModalCard
+      visible={visible}
+      onClose={flagModalOff}
+      accessibilityLabel="Flagged conversation"
+      style={{ maxHeight: '80%' }}
+    >
+      <FlagDates data={data} flagType={text.flagType} />
+      <FlagText {...text} onLeave={flagModalOff} />
+      <View style={layoutStyles.mt20}>
+        {known && <BusyButton label="Contact Support" onPress={contactSupport} />}
+        <BusyButton
+          label={known ? 'Close' : 'Okay'}
+          variant={known ? 'btnSecondary' : 'btnPrimary'}
+          onPress={flagModalOff}
+        />
+      </View>
+    </ModalCard>
+  );
+}

@@ -1,0 +1,3 @@
+export { FlagMark } from './FlagMark';
+export { FlagModal } from './FlagModal';
+export { trackFlag } from './trackFlag';

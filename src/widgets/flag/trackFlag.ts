@@ -1,0 +1,19 @@
+import { MixPanelTrack } from '@/core/analytics';
+import type { Id } from '@/core/api';
+import { formatDate } from '@/core/helpers';
+import type { OrderFlags, ServerText } from '@/core/records';
+import { getList } from '@/core/store';
+
+export const flagDate = (date: OrderFlags['open_flag_date']) => formatDate(date, 'DD-MM-YYYY');
+
+/** Whoever opens the notice records it. */
+export function trackFlag(order: OrderFlags & { order_id: Id }, sellerEmail: ServerText | undefined) {
+  MixPanelTrack.flagModal(
+    order.order_id,
+    sellerEmail,
+    getList().sellerDetails[0]?.seller_id,
+    order.flag_type,
+    flagDate(order.open_flag_date),
+    flagDate(order.close_flag_date),
+  );
+}
