@@ -17,6 +17,7 @@ interface Step {
 }
 
 const sellerSites = [config.sellerStageUrl, config.sellerProdUrl];
+const sellerPages = sellerSites.map((site) => `${site}/`);
 const allSites = [...sellerSites, config.publicStageUrl, config.artistStageUrl];
 
 const hasAny = (address: string, marks: string[]) => marks.some((mark) => address.includes(mark));
@@ -53,14 +54,6 @@ export function readAddress(
 ): Step {
   if (title === 'Connect Stripe') return { paymentStatus, ending: payout(address, type) };
   if (title === 'Checkout') return checkout(address, type, paymentStatus);
-  if (
-    title === 'Customer Panel' &&
-    hasAny(
-      address,
-      sellerSites.map((site) => `${site}/`),
-    )
-  ) {
-    return { paymentStatus, ending: {} };
-  }
+  if (title === 'Customer Panel' && hasAny(address, sellerPages)) return { paymentStatus, ending: {} };
   return { paymentStatus };
 }

@@ -58,7 +58,7 @@ export function NotificationAlert({ orders, onShown, hide }: Props) {
           ]}
         >
           {client
-            ? `Always get notified immediately about new messages from ${client.first_name} ${client.last_name?.[0] ?? ''}`
+            ? `Always get notified immediately about new messages from ${client.first_name ?? ''} ${client.last_name?.[0] ?? ''}`
             : 'Turn on notifications'}
         </Text>
         <Text style={[layoutStyles.regularTxt, styles.text]}>
