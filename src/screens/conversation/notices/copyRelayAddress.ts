@@ -1,13 +1,14 @@
 import { MixPanelTrack } from '@/core/analytics';
-import type { Id } from '@/core/api';
+import { COMMON_FAILURE, type Id } from '@/core/api';
 import { ShowMessage } from '@/core/notices';
 import { getList } from '@/core/store';
 import { copyText } from '@/device/clipboard';
 
 /** Copies the address under which the seller gets this order's mail. */
 export async function copyRelayAddress(address: string, orderId: Id | undefined, source: string) {
-  if (!(await copyText(address))) return;
-  ShowMessage.message('Email Copied to Clipboard');
+  const copied = await copyText(address);
+  ShowMessage.message(copied ? 'Email Copied to Clipboard' : COMMON_FAILURE);
+  if (!copied) return;
   const seller = getList().sellerDetails[0];
   MixPanelTrack.copyOrderBasedEmail(seller?.seller_id, seller?.email, address, 'seller', orderId, source);
 }
