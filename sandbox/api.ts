@@ -44,7 +44,14 @@ async function answer(handler: Handler | undefined, name: OperationName, call: C
   try {
     return { status: 200, body: await handler(call) };
   } catch (error) {
-    if (!(error instanceof Refusal)) throw error;
+    if (!(error instanceof Refusal)) {
+      // A 500 would sign the seller out and hide what went wrong.
+      console.error(`${name}:`, error);
+      return {
+        status: 400,
+        body: { success: false, result: '', message: `${name} could not read what it was sent` },
+      };
+    }
     return { status: error.status, body: { success: false, result: '', message: error.message } };
   }
 }
@@ -57,6 +64,7 @@ export function api(world: World, base: Base) {
     const found = find(c.req.method, base, path);
     const body = await bodyOf(c);
     const seller = sellerOf(world.data, c.req.header('Authorization'));
+    if (seller) world.data.lastSeller = seller.record.seller_id;
     const entry = world.journal.add({
       kind: 'request',
       operation: found?.name,

@@ -5,6 +5,8 @@ import { api } from './api';
 import { appFiles } from './appFiles';
 import { controls } from './controls';
 import { files } from './files';
+import { services } from './pages/services';
+import { publicSite, sellerSite } from './pages/sites';
 import type { World } from './world';
 
 export type Env = { Bindings: HttpBindings };
@@ -19,11 +21,13 @@ export function createApp(world: World, site: Site) {
   app.route('/sandbox', controls(world));
   app.route('/seller/api', api(world, 'seller'));
   app.route('/public/api', api(world, 'public'));
-  app.all('/seller/*', (c) => c.notFound());
-  app.all('/public/*', (c) => c.notFound());
-  app.all('/services/*', (c) => c.notFound());
+  app.route('/seller', sellerSite(world));
+  app.route('/public', publicSite());
+  app.route('/services', services(world));
   app.route('/files', files(world));
-  app.all('/files/*', (c) => c.notFound());
+  for (const taken of ['seller', 'public', 'services', 'files', 'sandbox']) {
+    app.all(`/${taken}/*`, (c) => c.notFound());
+  }
   app.route('/', appFiles(site));
   return app;
 }

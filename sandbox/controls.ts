@@ -4,6 +4,7 @@ import { streamSSE } from 'hono/streaming';
 import type { Env } from './app';
 import { handlers } from './operations';
 import { served } from './operations/call';
+import { addRow, changeRow, readRows } from './rows';
 import { readSeller, writeSeller } from './sellers';
 import type { World } from './world';
 
@@ -39,6 +40,20 @@ export function controls(world: World) {
     return seller ? c.json(seller) : c.notFound();
   });
 
+  app.get('/rows/:table', (c) => {
+    const rows = readRows(world, c.req.param('table'), c.req.query());
+    return rows ? c.json(rows) : c.notFound();
+  });
+  app.post('/rows/:table', async (c) => {
+    const row = addRow(world, c.req.param('table'), await c.req.json());
+    return row ? c.json(row, 201) : c.notFound();
+  });
+  app.patch('/rows/:table/:id', async (c) => {
+    const row = changeRow(world, c.req.param('table'), c.req.param('id'), await c.req.json());
+    return row ? c.json(row) : c.notFound();
+  });
+
+  /** Operations that are answered with 501. */
   app.get('/open', (c) => c.json(Object.keys(served).filter((name) => !(name in handlers))));
 
   app.post('/push', async (c) => {

@@ -6,14 +6,14 @@ import { serviceData } from './data/serviceData';
 export function readSeller(data: Data, email: string) {
   const account = accountByEmail(data, email);
   if (!account) return undefined;
-  const { sellerInfo: _, ...service } = serviceData(account);
+  const { sellerInfo: _, ...service } = serviceData(data, account);
   return { ...account.record, ...service, suspended: account.suspended };
 }
 
 export function writeSeller(data: Data, email: string, changes: Record<string, unknown>) {
   const account = accountByEmail(data, email);
   if (!account) return undefined;
-  const known = serviceData(account);
+  const known = serviceData(data, account);
   for (const [name, value] of Object.entries(changes)) {
     if (name === 'suspended') account.suspended = Boolean(value);
     else Object.assign(name in known ? account.service : account.record, { [name]: value });

@@ -10,6 +10,11 @@ export interface Account {
   record: SellerDetails;
   /** What a test put in place of the service data that the marketplace would work out. */
   service: Partial<CommonServiceForSeller>;
+  /** The rows of the push preferences, as the app saved them. */
+  pushSettings?: object[];
+  noReminders?: boolean;
+  /** What the payment service says about the payout account. */
+  payout: { charges_enabled: boolean; details_submitted: boolean; payouts_enabled: boolean };
 }
 
 const PASSWORD = 'quellary';
@@ -112,11 +117,18 @@ const portland: Partial<SellerDetails> = {
   currency_sign: '$',
 };
 
-function account(record: SellerDetails, suspended = false): Account {
-  return { password: PASSWORD, suspended, record: { ...common, ...record }, service: {} };
+export function account(record: SellerDetails, suspended = false): Account {
+  const connected = Boolean(record.stripe_account_id);
+  return {
+    password: PASSWORD,
+    suspended,
+    record: { ...common, ...record },
+    service: {},
+    payout: { charges_enabled: connected, details_submitted: connected, payouts_enabled: connected },
+  };
 }
 
-export function accounts(now: Date, site: string): Account[] {
+export function accounts(now: Date, file: (name: string) => string): Account[] {
   const ago = (days: number) => stamp(now.getTime() - days * DAY);
   return [
     account({
@@ -127,11 +139,10 @@ export function accounts(now: Date, site: string): Account[] {
       email: 'muralist@quellary.test',
       mobile: '+61491570156',
       profile_name: 'Mara Lindqvist Murals',
-      profile_image: `${site}/files/people/mara.png`,
+      profile_image: file('people/mara.png'),
       created_date: ago(1700),
       activate_date: ago(1690),
-      service_id: '1,32',
-      sub_category_id: '1,2,5',
+      service_id: '1,32,40',
       tag_id: '1,2,6',
       artist_type: 'mural',
       subscription_role: 4,
@@ -159,11 +170,12 @@ export function accounts(now: Date, site: string): Account[] {
       email: 'photographer@quellary.test',
       mobile: '+15035550142',
       profile_name: 'Theo Okafor Photography',
-      profile_image: `${site}/files/people/theo.png`,
+      profile_image: file('people/theo.png'),
       created_date: ago(400),
       activate_date: ago(390),
       service_id: '47',
-      sub_category_id: '40,41',
+      sub_category_id: '99,101',
+      tag_id: '201,204',
       artist_type: 'non_mural',
       subscription_role: 3,
       subscription_role_name: 'Gold (PAYG)',
@@ -202,7 +214,7 @@ export function accounts(now: Date, site: string): Account[] {
       total_quote_created: 0,
       stripe_account_id: null,
       stripe_status: '',
-      stripe_details_submitted: 0,
+      stripe_details_submitted: null,
       stripe_connect_date: null,
     }),
     account({
@@ -226,7 +238,7 @@ export function accounts(now: Date, site: string): Account[] {
       total_quote_created: 0,
       stripe_account_id: null,
       stripe_status: '',
-      stripe_details_submitted: 0,
+      stripe_details_submitted: null,
     }),
     account(
       {

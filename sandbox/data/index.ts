@@ -1,11 +1,15 @@
+import type { Job } from '../../src/core/records';
+
 import { accounts, type Account } from './accounts';
+import { business } from './business';
 import type { Invoice, Offer, Quote } from './documents';
+import { jobs, type JobMark } from './jobs';
 import { addOrders } from './orders';
 import type { Message, Order } from './orders/order';
 import type { Payment, Tip } from './payments';
+import { portfolio } from './portfolio';
 
-export interface Data {
-  accounts: Account[];
+interface Tables extends ReturnType<typeof business>, ReturnType<typeof portfolio> {
   orders: Order[];
   messages: Message[];
   offers: Offer[];
@@ -13,16 +17,31 @@ export interface Data {
   invoices: Invoice[];
   payments: Payment[];
   tips: Tip[];
+  jobs: Job[];
+  savedJobs: JobMark[];
+  archivedJobs: JobMark[];
+  /** Jobs to whose clients a seller bought access. */
+  purchases: JobMark[];
+  reports: { id: number; [field: string]: unknown }[];
+}
+
+export interface Data extends Tables {
+  accounts: Account[];
   /** Uploaded files by name. */
   files: Map<string, Buffer>;
+  /** The seller who asked last. */
+  lastSeller?: number;
   nextId: () => number;
+  /** The address of a file of this sandbox. */
+  file: (name: string) => string;
 }
 
 /** The marketplace as it stands at each start. */
 export function createData(now: Date, site: string): Data {
   let lastId = 20_000;
+  const file = (name: string) => `${site}/files/${name.split('/').map(encodeURIComponent).join('/')}`;
   const data: Data = {
-    accounts: accounts(now, site),
+    accounts: accounts(now, file),
     orders: [],
     messages: [],
     offers: [],
@@ -30,13 +49,17 @@ export function createData(now: Date, site: string): Data {
     invoices: [],
     payments: [],
     tips: [{ id: 1, order_id: 5005, currency: 'AUD', amount: 50, artist_amount: 47.5 }],
+    jobs: jobs(now, file),
+    savedJobs: [{ id: 801, seller_id: 101, job_id: 702 }],
+    archivedJobs: [{ id: 811, seller_id: 101, job_id: 711 }],
+    purchases: [],
+    reports: [],
+    ...business(now, file),
+    ...portfolio(now, file),
     files: new Map(),
     nextId: () => ++lastId,
+    file,
   };
-  addOrders({
-    data,
-    now,
-    file: (name) => `${site}/files/${name.split('/').map(encodeURIComponent).join('/')}`,
-  });
+  addOrders({ data, now });
   return data;
 }

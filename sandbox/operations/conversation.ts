@@ -59,12 +59,12 @@ export const conversationOperations: Handlers = {
   /** Only for those leads whose contact details the seller bought. */
   getBuyerDetails: ({ data, seller, body }) => {
     const client = clients.find(({ user_id }) => user_id === Number(body.user_id));
-    const bought = data.orders.some(
-      (order) =>
-        order.seller_id === seller.record.seller_id &&
-        order.user_id === client?.user_id &&
-        order.purchased === 'true',
+    const { seller_id } = seller.record;
+    const leads = data.orders.filter((order) => order.seller_id === seller_id && order.purchased === 'true');
+    const jobs = data.jobs.filter(({ id }) =>
+      data.purchases.some((purchase) => purchase.seller_id === seller_id && purchase.job_id === id),
     );
+    const bought = [...leads, ...jobs].some(({ user_id }) => user_id === client?.user_id);
     return ok(client && bought ? { email: client.email, mobile: client.mobile } : []);
   },
   getOrderAttachments: (call) => {

@@ -105,7 +105,7 @@ export const orderOperations: Handlers = {
     const order = ownOrder(call, call.params[0]);
     order.order_status = Number(call.params[1]);
     order.status_updated_on = stamp(call.now);
-    return ok({ top_artist_level: '', pro_level: '' });
+    return ok({ top_artist_level: false, pro_level: false });
   },
   updateSellerOrderNotes: (call) => {
     ownOrder(call, call.params[0]).seller_notes = call.body.seller_notes;

@@ -1,3 +1,4 @@
+import type { Data } from '..';
 import { HOUR, stamp } from '../../clock';
 import type { Account } from '../accounts';
 import { categoryName } from '../categories';
@@ -9,7 +10,7 @@ import type { Growing, Line, OrderSeed } from './seed';
 
 const NOTHING = null;
 
-function orderOf(seed: OrderSeed, { record }: Account, created: number, file: Growing['file']): Order {
+function orderOf(seed: OrderSeed, { record }: Account, created: number, file: Data['file']): Order {
   const buyer = client(seed.client);
   return {
     order_id: seed.id,
@@ -109,12 +110,12 @@ function messageOf(id: number, order_id: number, [, kind, text, more]: Line, cre
 
 /** Adds an order with its conversation, its offers and what was paid for them. */
 export function addOrder(growing: Growing, account: Account, seed: OrderSeed) {
-  const { data, now, file } = growing;
+  const { data, now } = growing;
   const created = seed.created
     ? new Date(seed.created).getTime()
     : now.getTime() - (seed.daysAgo ?? 0) * 24 * HOUR;
   const at = (hours: number) => stamp(created + hours * HOUR);
-  const order = orderOf(seed, account, created, file);
+  const order = orderOf(seed, account, created, data.file);
   const context = { data, account, order, at };
   const lines = [
     ...seed.lines,
@@ -131,4 +132,19 @@ export function addOrder(growing: Growing, account: Account, seed: OrderSeed) {
   data.orders.push(order);
   data.messages.push(...messages);
   return order;
+}
+
+/** A plain new enquiry, for those who need one more. */
+export function newOrder(data: Data, row: Partial<Order>, id: number, now: Date): Order {
+  const account = data.accounts.find(({ record }) => record.seller_id === row.seller_id) ?? data.accounts[0];
+  const seed: OrderSeed = {
+    id,
+    client: row.first_name ?? 'Hannah',
+    status: 1,
+    category: row.category_id ?? 1,
+    project: 'New project',
+    about: 'A project to talk about.',
+    lines: [],
+  };
+  return orderOf(seed, account, now.getTime(), data.file);
 }

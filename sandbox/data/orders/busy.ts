@@ -36,7 +36,7 @@ const chatter = [
 
 /** One seller with more orders than anyone: what is slow shows here first. */
 export function addBusyOrders(growing: Growing, account: Account) {
-  const { data, now, file } = growing;
+  const { data, now } = growing;
   const next = random('busy');
   for (let index = 0; index < ORDERS; index++) {
     const status = pick([1, 2, 2, 3, 4, 5, 6, 7, 8], next);
@@ -72,7 +72,7 @@ export function addBusyOrders(growing: Growing, account: Account) {
       event_status: '',
       sent_via: 'web',
       created_date: stamp(start + index * step + next() * MINUTE),
-      chat_img: index % 40 === 0 ? file(`art/progress ${index / 40}.png`) : '',
+      chat_img: index % 40 === 0 ? data.file(`art/progress ${index / 40}.png`) : '',
       call_id: null,
       notification_id: null,
     };

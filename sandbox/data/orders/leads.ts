@@ -3,7 +3,7 @@ import { DAY, stamp } from '../../clock';
 import type { Growing, OrderSeed } from './seed';
 
 /** The muralist's newer enquiries, up to those with an offer. */
-export const leads = ({ file, now }: Growing): OrderSeed[] => [
+export const leads = ({ data: { file }, now }: Growing): OrderSeed[] => [
   {
     id: 5001,
     client: 'Hannah',

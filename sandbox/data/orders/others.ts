@@ -1,6 +1,6 @@
 import type { Growing, OrderSeed } from './seed';
 
-export const photographs = ({ file }: Growing): OrderSeed[] => [
+export const photographs = ({ data: { file } }: Growing): OrderSeed[] => [
   {
     id: 6001,
     client: 'Daniel',

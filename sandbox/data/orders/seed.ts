@@ -41,6 +41,4 @@ export interface OrderSeed {
 export interface Growing {
   data: Data;
   now: Date;
-  /** The address of a file of this sandbox. */
-  file: (name: string) => string;
 }
