@@ -29,13 +29,24 @@ interface DrawingProps extends IconProps {
   /** How much of the box makes one point on the screen at the size at which screens show the icon. */
   unit?: number;
   ink?: keyof typeof inks;
+  /** Hidden from screen readers: what it means stands beside it. */
+  hidden?: boolean;
   children: ReactNode;
 }
 
-export function Drawing({ width, height, filledColor, box, unit, ink = 'twoTone', children }: DrawingProps) {
+export function Drawing({
+  width,
+  height,
+  filledColor,
+  box,
+  unit,
+  ink = 'twoTone',
+  hidden,
+  children,
+}: DrawingProps) {
   const [x, y] = box.split(' ').map(Number);
   return (
-    <Svg width={width} height={height} viewBox={box}>
+    <Svg width={width} height={height} viewBox={box} aria-hidden={hidden}>
       <G x={x} y={y} scale={unit} {...inks[ink](filledColor)}>
         {children}
       </G>

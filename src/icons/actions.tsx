@@ -41,7 +41,7 @@ export const ThreeDotsIcon = (props: IconProps) => (
 );
 
 export const CopyIcon = (props: IconProps) => (
-  <Drawing {...props} box="64 64 896 896" unit={896 / 18} ink="lines">
+  <Drawing {...props} box="64 64 896 896" unit={896 / 18} ink="lines" hidden>
     <Rect x={6} y={6} width={11} height={11} rx={2} />
     <Path d="M3.5 12H3a2 2 0 0 1-2-2V3a2 2 0 0 1 2-2h7a2 2 0 0 1 2 2v.5" />
   </Drawing>

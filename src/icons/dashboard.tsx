@@ -3,7 +3,7 @@ import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { colors } from '@/core/theme';
 
 import { Drawing, type IconProps } from './Drawing';
-import { heart, Page, tag, TwoPeople } from './shapes';
+import { heart, Page, tag } from './shapes';
 
 const { IconOutlineColor: black, white } = colors;
 
@@ -11,7 +11,7 @@ export { ReviewIcon as ReviewsDashboardIcon, FollowUsIcon as ActiveLeadsDashboar
 
 export const QuotedDashboardIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 24.168 27.577">
-    <Page x={0.75} y={0.75} width={22.6} height={26} fold={7.5} />
+    <Page x={0.75} y={0.75} width={22.25} height={25.75} fold={7.5} />
     <Path d="M6 13.5h12M6 17.5h12M6 21.5h6.5" />
   </Drawing>
 );
@@ -42,11 +42,11 @@ export const ProfileViewDashboardIcon = (props: IconProps) => (
 export const TransactionDashboardIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 30.25 22.375">
     <Path
-      d="M.75 4.3c4.8-2.9 9.6-2.9 14.4 0s9.6 2.9 14.35 0v13.8c-4.75 2.9-9.55 2.9-14.35 0s-9.6-2.9-14.4 0z"
+      d="M.75 4.3c4.7-2.9 9.4-2.9 14.2 0s9.5 2.9 14.2 0v13.8c-4.7 2.9-9.4 2.9-14.2 0s-9.5-2.9-14.2 0z"
       fill="none"
     />
-    <Ellipse cx={15.1} cy={11.2} rx={3.8} ry={4.3} />
-    <Path d="M5 6.9v1.4M25.25 14.1v1.4M5 13.2v.6M25.25 8.6v.6" />
+    <Ellipse cx={14.95} cy={11.2} rx={3.8} ry={4.3} />
+    <Path d="M5 6.9v1.4M24.9 14.1v1.4M5 13.2v.6M24.9 8.6v.6" />
   </Drawing>
 );
 
@@ -84,8 +84,8 @@ export const PortfolioDashboardIcon = (props: IconProps) => (
 export const ProgressMeterDashboardIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 30.996 25.601">
     <Circle cx={11.5} cy={6.5} r={5.75} />
-    <Path d="M15 24.85H3a2 2 0 0 1-2-2C1 18 4.75 15.5 11.5 15.5q2.8 0 5 .5" fill="none" />
-    <Path d="m17.25 24.85.75-4.25 7.75-7.75a2.5 2.5 0 0 1 3.5 3.5l-7.75 7.75z" fill="none" />
+    <Path d="M15 24.5H3a2 2 0 0 1-2-2c0-4.75 3.75-7 10.5-7q2.8 0 5 .5" fill="none" />
+    <Path d="m17.25 24.5.75-4.25 7.75-7.75a2.5 2.5 0 0 1 3.5 3.5l-7.75 7.75z" fill="none" />
   </Drawing>
 );
 

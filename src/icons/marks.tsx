@@ -20,7 +20,7 @@ export const InfoIcon = (props: IconProps) => (
 
 /** One path, so that a colour with opacity is even. */
 export const InfoIconOutlined = (props: IconProps) => (
-  <Drawing {...props} box="64 64 896 896" unit={896 / 16} ink="lines">
+  <Drawing {...props} box="64 64 896 896" unit={896 / 16} ink="lines" hidden>
     <Path d="M8 .9a7.1 7.1 0 1 0 0 14.2A7.1 7.1 0 1 0 8 .9zM8 7.5v3.75M8 4.75v.01" />
   </Drawing>
 );

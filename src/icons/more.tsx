@@ -1,4 +1,4 @@
-import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
+import { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { colors } from '@/core/theme';
 
@@ -15,9 +15,9 @@ export const ReviewIcon = (props: IconProps) => (
 
 export const TransactionsIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 23.649 17.744">
-    <Path d="M.75 5V2.75a2 2 0 0 1 2-2h18.15a2 2 0 0 1 2 2V5z" />
-    <Rect x={0.75} y={0.75} width={22.15} height={16.24} rx={2} fill="none" />
-    <Path d="M.75 6.75h22.15" strokeWidth={3} strokeLinecap="butt" />
+    <Path d="M.75 5V2.75a2 2 0 0 1 2-2h17.75a2 2 0 0 1 2 2V5z" />
+    <Rect x={0.75} y={0.75} width={21.75} height={15.75} rx={2} fill="none" />
+    <Path d="M.75 6.75H22.5" strokeWidth={3} strokeLinecap="butt" />
   </Drawing>
 );
 
@@ -33,7 +33,7 @@ export const SupportIcon = (props: IconProps) => (
 export const FeedbackIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 23.334 23.334">
     <Path
-      d="M2.75.75h17.8a2 2 0 0 1 2 2v13.5a2 2 0 0 1-2 2H9l-5.25 4.3v-4.3h-1a2 2 0 0 1-2-2V2.75a2 2 0 0 1 2-2z"
+      d="M2.75.75h17.5a2 2 0 0 1 2 2v13.25a2 2 0 0 1-2 2H9l-5.25 4.25V18h-1a2 2 0 0 1-2-2V2.75a2 2 0 0 1 2-2z"
       fill="#fff"
     />
     <G strokeWidth={1.2}>
@@ -84,7 +84,7 @@ export const PrivacyIcon = (props: IconProps) => (
 
 export const LogOutIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 16.587 17.25">
-    <Path d="M5.5 4.75v-2a2 2 0 0 1 2-2h6.3a2 2 0 0 1 2 2V14.5a2 2 0 0 1-2 2H7.5a2 2 0 0 1-2-2v-2" />
+    <Path d="M5.5 4.75v-2a2 2 0 0 1 2-2h6a2 2 0 0 1 2 2v11.75a2 2 0 0 1-2 2h-6a2 2 0 0 1-2-2v-2" />
     <Path d="M11 8.6H.9m3.2-3.4L.8 8.6l3.3 3.4" fill="none" />
   </Drawing>
 );

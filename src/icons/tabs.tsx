@@ -32,7 +32,7 @@ function Tab({
 
 export const DashboardTabIcon = ({ color }: TabIconProps) => (
   <Tab width={20.75} height={18.357} color={color}>
-    <Path d="M3.75 17.3a9.6 9.6 0 1 1 13.25 0" />
+    <Path d="M3.75 17.1a9.4 9.4 0 1 1 13.25 0" />
     <Path d="M10.375 3.7v1.2M5.7 5.7l.85.85M15.05 5.7l-.85.85M3.7 10.35h1.2M17.05 10.35h-1.2M10.4 11.6l2.8-3.2" />
     <Circle cx={10.375} cy={11.6} r={1} fill={color} />
   </Tab>
@@ -54,8 +54,8 @@ export const OpenJobsTabIcon = ({ color }: TabIconProps) => (
 
 export const ProfileTabIcon = ({ color }: TabIconProps) => (
   <Tab width={16.222} height={18} color={color}>
-    <Circle cx={8.1} cy={4.75} r={4} />
-    <Path d="M.75 17.25v-1c0-3.2 2.6-5 7.36-5s7.36 1.8 7.36 5v1" />
+    <Circle cx={8} cy={4.75} r={4} />
+    <Path d="M.75 17.25v-1c0-3.2 2.6-5 7.25-5s7.25 1.8 7.25 5v1" />
   </Tab>
 );
 
