@@ -9,8 +9,8 @@ module.exports = {
   ...preset,
   transformIgnorePatterns: [translated, ...others],
   moduleNameMapper: {
-    // The helpers reach the messenger, which can't be loaded outside a phone.
-    '^@/device/messenger$': '<rootDir>/src/device/messenger.web.ts',
+    // Helpers and widgets reach these services, which can't be loaded outside a phone.
+    '^@/device/(analytics|messenger)$': '<rootDir>/src/device/$1.web.ts',
     ...preset.moduleNameMapper,
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@react-native-async-storage/async-storage$':
