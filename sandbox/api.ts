@@ -29,7 +29,7 @@ async function bodyOf(c: Context<Env>) {
   if (c.req.header('Content-Type')?.startsWith('multipart/')) return c.req.parseBody();
   const text = await c.req.text();
   try {
-    return text ? JSON.parse(text) : {};
+    return text ? JSON.parse(text) : undefined;
   } catch {
     return text;
   }
@@ -92,7 +92,7 @@ export function api(world: World, base: Base) {
       origin: new URL(c.req.url).origin,
       params: found.params,
       query: c.req.query(),
-      body,
+      body: body ?? {},
       seller: seller!,
     };
     const reply = await answer(handlers[found.name], found.name, call);

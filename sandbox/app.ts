@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 
 import { api } from './api';
 import { appFiles } from './appFiles';
+import { bundlerFiles } from './bundler';
 import { controls } from './controls';
 import { files } from './files';
 import { services } from './pages/services';
@@ -14,6 +15,8 @@ export type Env = { Bindings: HttpBindings };
 export interface Site {
   staging: boolean;
   appDir: string;
+  /** Address of a running bundler, in place of a built app. */
+  bundler?: string;
 }
 
 export function createApp(world: World, site: Site) {
@@ -28,6 +31,6 @@ export function createApp(world: World, site: Site) {
   for (const taken of ['seller', 'public', 'services', 'files', 'sandbox']) {
     app.all(`/${taken}/*`, (c) => c.notFound());
   }
-  app.route('/', appFiles(site));
+  app.route('/', site.bundler ? bundlerFiles(site.bundler) : appFiles(site));
   return app;
 }

@@ -3,6 +3,7 @@ import { resolve } from 'node:path';
 import { createAdaptorServer, type ServerType } from '@hono/node-server';
 
 import { createApp } from './app';
+import { passOnUpdates } from './bundler';
 import { createWorld } from './world';
 
 interface Options {
@@ -10,6 +11,8 @@ interface Options {
   port: number;
   /** Where the browser build of the app lies. */
   appDir?: string;
+  /** Address of a running bundler, in place of a built app. */
+  bundler?: string;
 }
 
 function listen(server: ServerType, port: number) {
@@ -28,11 +31,11 @@ function close(server: ServerType) {
 }
 
 /** A marketplace of its own: several can run side by side in one process. */
-export async function createSandbox({ port, appDir = 'dist/web' }: Options) {
+export async function createSandbox({ port, appDir = 'dist/web', bundler }: Options) {
   const world = createWorld(`http://localhost:${port}`);
   const start = (staging: boolean) =>
     listen(
-      createAdaptorServer(createApp(world, { staging, appDir: resolve(appDir) })),
+      createAdaptorServer(createApp(world, { staging, appDir: resolve(appDir), bundler })),
       staging ? port + 1 : port,
     );
   const production = await start(false);
@@ -40,6 +43,7 @@ export async function createSandbox({ port, appDir = 'dist/web' }: Options) {
     await close(production);
     throw error;
   });
+  if (bundler) passOnUpdates(production, bundler);
   return {
     url: `http://localhost:${port}`,
     stagingUrl: `http://localhost:${port + 1}`,

@@ -9,6 +9,7 @@ function withoutSecrets(value: unknown): unknown {
   if (typeof value === 'string' && value.length > LONGEST) {
     return `${value.slice(0, 100)}… (${value.length} characters)`;
   }
+  if (value instanceof File) return `${value.name} (${value.size} bytes)`;
   if (Array.isArray(value)) return value.map(withoutSecrets);
   if (!value || typeof value !== 'object') return value;
   return Object.fromEntries(

@@ -4,6 +4,7 @@ async function main() {
   const sandbox = await createSandbox({
     port: Number(process.env.PORT ?? 4000),
     appDir: process.env.APP_DIR,
+    bundler: process.env.APP_ORIGIN,
   });
   console.log(`Quellary on ${sandbox.url}, staging on ${sandbox.stagingUrl}`);
 }

@@ -41,6 +41,8 @@ const oregon: Partial<Job> = {
   area: 'Oregon',
   country: 'United States',
   google_address: 'Portland, OR, USA',
+  lat: 45.5231,
+  lng: -122.6765,
   job_country_id: 1,
   currency: 'USD',
   currency_sign: '$',
