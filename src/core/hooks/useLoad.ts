@@ -1,3 +1,4 @@
+/* eslint-disable react-hooks/set-state-in-effect -- a load says that it has begun before it waits */
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
@@ -34,7 +35,8 @@ export function useLoad(load: (run: Run) => Promise<Found | void>, { onFocus, re
   const focused = useIsFocused();
   const [asked, clear] = reload ?? [false, undefined];
 
-  async function start() {
+  /** Gives what it found, or nothing when another run has taken its place. */
+  async function start(): Promise<Found | undefined> {
     const run = ++newest.current;
     const session = sessionNumber();
     const goesOn = () => run === newest.current && session === sessionNumber();
@@ -48,11 +50,12 @@ export function useLoad(load: (run: Run) => Promise<Found | void>, { onFocus, re
       ShowMessage.consoleError(error);
       found = 'failed';
     }
-    if (!goesOn()) return;
+    if (!goesOn()) return undefined;
     setRefreshing(false);
-    if (found === 'failed' && loaded.current) return;
+    if (found === 'failed' && loaded.current) return found;
     loaded.current = found !== 'failed';
     setState(found);
+    return found;
   }
 
   const begin = useEffectEvent((why: 'open' | 'focus' | 'reload') => {

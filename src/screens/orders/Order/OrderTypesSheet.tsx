@@ -1,0 +1,49 @@
+import { Pressable, ScrollView, Text, View } from 'react-native';
+
+import type { OrderSummary } from '@/core/records';
+import { useList } from '@/core/store';
+import { actionSheetStyles } from '@/core/theme';
+import { CloseButton } from '@/widgets';
+import { Sheet } from '@/widgets/sheet';
+
+import { choicesOf, type Group } from '../rules';
+
+export const ORDER_TYPES_SHEET = 'order_types_sheet';
+
+interface Props {
+  orders: OrderSummary[];
+  onChoose: (group: Group) => void;
+}
+
+function Choices({ orders, onChoose }: Props) {
+  const statuses = useList((list) => list.orderStatusList);
+  const role = useList((list) => list.sellerDetails[0]?.seller_role);
+  return choicesOf(statuses, orders, role).map(({ group, label }) => (
+    <Pressable key={group.key} accessibilityRole="button" onPress={() => onChoose(group)}>
+      <Text style={actionSheetStyles.leadsActionSheetText}>{label}</Text>
+    </Pressable>
+  ));
+}
+
+export function OrderTypesSheet({ orders, onChoose }: Props) {
+  return (
+    <Sheet id={ORDER_TYPES_SHEET}>
+      {(_, close) => (
+        <>
+          <View style={actionSheetStyles.ActionsheetCloseBtnContainer}>
+            <CloseButton onPress={close} style={actionSheetStyles.ActionsheetCloseBtn} />
+          </View>
+          <ScrollView contentContainerStyle={actionSheetStyles.actionSheetContainer}>
+            <Choices
+              orders={orders}
+              onChoose={(group) => {
+                onChoose(group);
+                void close();
+              }}
+            />
+          </ScrollView>
+        </>
+      )}
+    </Sheet>
+  );
+}

@@ -1,0 +1,15 @@
+import type { Run } from '@/core/hooks';
+import { refreshPackages, refreshSeller, refreshServiceData, refreshStatuses } from '@/core/refresh';
+import { getList } from '@/core/store';
+import { loadDrafts } from '@/domain/drafts';
+
+/** What the rows, the groups and the conversations behind them take from the store. */
+export async function refreshRecords({ goesOn }: Run) {
+  void loadDrafts();
+  await refreshStatuses();
+  if (!goesOn()) return;
+  const tier = getList().sellerDetails[0]?.subscription_role;
+  if (tier !== 1 && tier !== null) void refreshPackages();
+  await refreshSeller();
+  if (goesOn()) await refreshServiceData();
+}

@@ -1,0 +1,15 @@
+import { useEffect } from 'react';
+
+import type { OrderSummary } from '@/core/records';
+import { actions, getList } from '@/core/store';
+
+import { isUnread } from '../rules';
+
+/** The tab counts the unread rows that this screen shows; an empty view says nothing about them. */
+export function useUnreadBadge(rows: OrderSummary[]) {
+  useEffect(() => {
+    if (!rows.length) return;
+    const unread = rows.filter(isUnread).length;
+    if (unread !== getList().unreadOrdersCount) actions.setUnreadOrderCount(unread);
+  }, [rows]);
+}

@@ -1,0 +1,85 @@
+import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { OrderSummary } from '@/core/records';
+import { colors, fonts } from '@/core/theme';
+import { QuietOTPIcon } from '@/icons';
+import { FlagMark, Tooltip } from '@/widgets';
+
+interface Props {
+  item: OrderSummary;
+  onFlagPress: (order: OrderSummary) => void;
+  style: StyleProp<ViewStyle>;
+}
+
+/** What is special about an order. The marks that can be pressed explain themselves. */
+export function Markers({ item, onFlagPress, style }: Props) {
+  const unread = Number(item.is_read);
+  return (
+    <View style={[styles.line, style]} pointerEvents="box-none">
+      {Boolean(item.is_flagged) && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Flagged conversation"
+          onPress={() => onFlagPress(item)}
+          style={styles.line}
+        >
+          <FlagMark {...item} />
+          {unread !== 0 && <Text style={styles.separator}>{'  |  '}</Text>}
+        </Pressable>
+      )}
+      {item.quite_otp === 1 && (
+        <Tooltip text="This order has been marked as Quiet Off-Platform.">
+          <QuietOTPIcon width={16} height={16} filledColor={colors.customRed} />
+        </Tooltip>
+      )}
+      {item.applying_grant === 1 && (
+        <Tooltip text="Grant started with Quellary">
+          <Text style={styles.letter}>G</Text>
+        </Tooltip>
+      )}
+      {item.is_wc_order === 1 && (
+        <Tooltip text="Wescover Order">
+          <Text style={styles.letter}>W</Text>
+        </Tooltip>
+      )}
+      {unread !== 0 && (
+        <View style={styles.unread} pointerEvents="none">
+          <Text accessibilityLabel={`${unread} unread`} style={styles.count}>
+            {unread}
+          </Text>
+        </View>
+      )}
+      {item.is_archive === 1 && (
+        <Text style={styles.archived} pointerEvents="none">
+          {'  Archived'}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  separator: { color: colors.bgSecondary },
+  letter: {
+    paddingHorizontal: 3,
+    fontFamily: fonts.bodySemiBold,
+    fontSize: fonts.paraSizeThree,
+    color: colors.secondaryBlack,
+  },
+  unread: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 20,
+    height: 20,
+    borderRadius: 10,
+    backgroundColor: colors.primary,
+  },
+  count: { fontFamily: fonts.bodyMedium, fontSize: fonts.paraSizeSix, color: colors.white },
+  archived: {
+    fontFamily: fonts.bodyMedium,
+    fontSize: fonts.paraSizeFive,
+    color: colors.customRed,
+    opacity: 0.7,
+  },
+});

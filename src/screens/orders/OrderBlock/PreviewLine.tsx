@@ -1,0 +1,37 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { OrderSummary } from '@/core/records';
+import { useList } from '@/core/store';
+import { colors, fonts } from '@/core/theme';
+
+import { previewOf } from '../preview';
+
+import { AnsweredCallMark, MissedCallMark } from './marks';
+
+export function PreviewLine({ item }: { item: OrderSummary }) {
+  const tier = useList((list) => list.sellerDetails[0]?.subscription_role);
+  const { text, call } = previewOf(item, tier);
+  const line = (
+    <Text numberOfLines={1} style={styles.text}>
+      {text}
+    </Text>
+  );
+  if (!call) return line;
+  return (
+    <View style={styles.call}>
+      {call === 'answered' ? <AnsweredCallMark /> : <MissedCallMark />}
+      {line}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  call: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: {
+    flexShrink: 1,
+    fontFamily: fonts.bodyRegular,
+    fontSize: fonts.paraSizeFour,
+    lineHeight: fonts.lineHeightParaSizeFour,
+    color: colors.fontColorOne,
+  },
+});

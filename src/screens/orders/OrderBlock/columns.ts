@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+
+import { colors, layoutStyles } from '@/core/theme';
+
+/** Rows and the shapes that stand in for them. */
+export const columns = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderDivisionColor,
+  },
+  left: { ...layoutStyles.colTwo, alignItems: 'center', paddingLeft: 5 },
+  middle: { ...layoutStyles.colFivetyFive, justifyContent: 'center', paddingLeft: 10 },
+  right: { ...layoutStyles.colTwentyFive, alignItems: 'flex-end', paddingRight: 12 },
+});

@@ -1,0 +1,89 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { open } from '@/core/navigation';
+import type { OrderSummary } from '@/core/records';
+import { getList, useList } from '@/core/store';
+import { colors, fonts } from '@/core/theme';
+import { orderTitle } from '@/domain/clientName';
+import { ChatProfileImg, OrderStatus, TimeAgo } from '@/widgets';
+
+import { conversationParams, latestActivity } from '../preview';
+
+import { columns } from './columns';
+import { Markers } from './Markers';
+import { DraftMark } from './marks';
+import { PreviewLine } from './PreviewLine';
+
+interface Props {
+  item: OrderSummary;
+  /** When it changes, the row works out its time again. */
+  flag: number;
+  onFlagPress: (order: OrderSummary) => void;
+}
+
+/** One client conversation in the list. */
+export function OrderBlock({ item, flag, onFlagPress }: Props) {
+  const { order_id, user_first, user_last, order_status, job_id } = item;
+  const hasDraft = useList((list) => order_id in list.ordersDraftMessageList);
+  const activity = latestActivity(item);
+
+  return (
+    <View>
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => open('OrderConversation', conversationParams(item, getList().orderStatusList))}
+        style={({ pressed }) => [columns.row, pressed && styles.pressed]}
+      >
+        <View style={columns.left}>
+          <ChatProfileImg
+            img={item.user_profile}
+            firstName={user_first}
+            lastName={user_last}
+            statusCode={order_status}
+          />
+          <OrderStatus order_status={order_status} />
+        </View>
+        <View style={columns.middle}>
+          <View style={styles.nameLine}>
+            <Text numberOfLines={1} style={styles.name}>
+              {orderTitle(user_first?.trim(), user_last, order_id)}
+            </Text>
+            {hasDraft && <DraftMark />}
+          </View>
+          <PreviewLine item={item} />
+          {job_id != null && item.type_of_order !== 'send_message' && (
+            <Text numberOfLines={1} style={styles.job}>
+              Job Id: #{job_id}
+            </Text>
+          )}
+        </View>
+        <View style={columns.right}>
+          <TimeAgo key={`${order_id} ${activity} ${flag}`} lastDate={activity} />
+        </View>
+      </Pressable>
+      {/* Beside the row's button, not in it: screen readers don't find buttons within a button. */}
+      <Markers item={item} onFlagPress={onFlagPress} style={styles.markers} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { backgroundColor: colors.secondaryPrimary },
+  nameLine: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  name: {
+    flexShrink: 1,
+    fontFamily: fonts.bodySemiBold,
+    fontSize: fonts.paraSizeThree,
+    lineHeight: fonts.lineHeightParaSizeThree,
+    color: colors.black,
+    textTransform: 'capitalize',
+  },
+  job: {
+    fontFamily: fonts.bodyRegular,
+    fontSize: fonts.paraSizeFive,
+    lineHeight: fonts.lineHeightParaSizeFive,
+    color: colors.bgTernary,
+  },
+  // Under the time.
+  markers: { position: 'absolute', top: 34, right: 12, height: 30 },
+});

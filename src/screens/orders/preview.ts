@@ -1,0 +1,73 @@
+import { formatDate, serverDate } from '@/core/helpers';
+import type { OrderConversationParams, OrderStatusListItem, OrderSummary, ServerDate } from '@/core/records';
+import { orderTitle } from '@/domain/clientName';
+
+import { isUnread } from './rules';
+
+type When = ServerDate | undefined;
+
+/** Whether there is such a date and nothing as late on the other side. */
+function isLater(date: When, other: When) {
+  const [at, than] = [serverDate(date), serverDate(other)];
+  return at !== null && (than === null || than.isBefore(at));
+}
+
+export type Preview = { text: string; call?: 'answered' | 'missed' };
+
+const outcomes: Record<string, string> = { failed: 'Failed', busy: 'Rejected', 'no-answer': 'Missed' };
+
+function callPreview({ call_date, call_status, last_contact }: OrderSummary): Preview {
+  const outcome = isLater(call_date, last_contact) ? (outcomes[call_status ?? ''] ?? '') : '';
+  return {
+    text: `Voice Call ${outcome} at ${formatDate(call_date, 'LT')}`,
+    call: call_status === 'completed' ? 'answered' : 'missed',
+  };
+}
+
+const withoutMarkup = (message: string) =>
+  message
+    .replace(/<[^>]+>/g, '')
+    .trim()
+    .replace(/&nbsp;/gi, '');
+
+const TEASER = 6;
+
+/** Messages are shown whole on the silver tier and without a membership; the others see how they begin. */
+function messagePreview(message: string, tier: unknown) {
+  const text = withoutMarkup(message);
+  const letters = [...text];
+  if (tier === undefined || tier === null || tier === 1 || letters.length <= TEASER) return text;
+  return `${letters.slice(0, TEASER).join('')}...`;
+}
+
+/** One line on what happened last. */
+export function previewOf(order: OrderSummary, tier: unknown): Preview {
+  const { call_date, conversation_date, notification_date, latest_message, latest_notification } = order;
+  if (isLater(call_date, conversation_date) && isLater(call_date, notification_date))
+    return callPreview(order);
+  if (isLater(notification_date, conversation_date)) return { text: latest_notification ?? '' };
+  return { text: latest_message ? messagePreview(latest_message, tier) : 'Attachment' };
+}
+
+/** A call counts before a notice here, even an older one. */
+export function latestActivity({ call_date, conversation_date, notification_date }: OrderSummary) {
+  return [call_date, notification_date].find((date) => isLater(date, conversation_date)) ?? conversation_date;
+}
+
+export function conversationParams(
+  order: OrderSummary,
+  orderStatusList: OrderStatusListItem[],
+): OrderConversationParams {
+  return {
+    title: orderTitle(order.user_first, order.user_last, order.order_id),
+    orderId: order.order_id,
+    userFirst: order.user_first ?? '',
+    userLast: order.user_last ?? '',
+    userId: order.user_id,
+    isRead: !isUnread(order),
+    artistEmail: order.seller_email ?? '',
+    orderStatusList,
+    createdDate: order.created_date ?? undefined,
+    dummyOrder: 'product_tour' in order,
+  };
+}

@@ -1,0 +1,99 @@
+import type { Id } from '@/core/api';
+import type { OrderStatusListItem, OrderSummary } from '@/core/records';
+import type { ListState } from '@/core/store';
+import { clientName } from '@/domain/clientName';
+
+export type GroupKey = 'All' | 'Leads' | 'Jobs' | 'Archived' | number;
+
+/** The orders that the screen shows at a time. */
+export interface Group {
+  key: GroupKey;
+  heading: string;
+}
+
+export const ALL: Group = { key: 'All', heading: 'All' };
+export const ACTIVE_LEADS: Group = { key: 'Leads', heading: 'Active Leads' };
+const JOBS_APPLIED: Group = { key: 'Jobs', heading: 'Jobs Applied' };
+const ARCHIVED_LEADS: Group = { key: 'Archived', heading: 'Archived Leads' };
+
+const INACTIVE = 5;
+const COMPLETED = 7;
+const QUOTED = 3;
+
+/** The server sends some numbers as text. */
+const is = (value: unknown, number: number) => value != null && Number(value) === number;
+
+/** Answered by the seller, and the client hasn't written back. */
+const isJobApplication = ({ job_id, total_conversation, type_of_order }: OrderSummary) =>
+  job_id != null && total_conversation === 0 && type_of_order !== 'send_message';
+
+export const isUnread = ({ is_read }: OrderSummary) => !is(is_read, 0);
+
+/** Two statuses are shown together with the one that only the marketplace can set. */
+const companions: Partial<Record<number, number>> = { [INACTIVE]: 8, [COMPLETED]: 6 };
+
+export function ordersIn(orders: OrderSummary[], key: GroupKey) {
+  if (key === 'All') return orders.filter((order) => !isJobApplication(order));
+  if (key === 'Jobs') return orders.filter(isJobApplication);
+  if (key === 'Leads')
+    return orders.filter(({ order_status }) => [1, 2, 3, 4].includes(Number(order_status)));
+  const statuses = [Number(key), companions[Number(key)]];
+  return orders.filter(({ order_status }) => statuses.includes(Number(order_status)));
+}
+
+/** Both halves keep the order in which the server sent them. */
+export const unreadFirst = (orders: OrderSummary[]) => [
+  ...orders.filter(isUnread),
+  ...orders.filter((order) => !isUnread(order)),
+];
+
+/** Finds what sellers see of an order: the client's first name, the initial of the last, and the number. */
+export function searchOrders(orders: OrderSummary[], text: string) {
+  const sought = text.toLowerCase();
+  return orders.filter(({ user_first, user_last, order_id }) =>
+    `${clientName(user_first, user_last)} ${order_id}`.toLowerCase().includes(sought),
+  );
+}
+
+/** The same orders as they are now. */
+export function renewed(shown: OrderSummary[], orders: OrderSummary[]) {
+  const newest = new Map<Id, OrderSummary>(orders.map((order) => [order.order_id, order]));
+  return shown.map((order) => newest.get(order.order_id) ?? order);
+}
+
+const groupOfStatus = ({ order_status_id, order_status }: OrderStatusListItem): Group => ({
+  key: Number(order_status_id),
+  heading: order_status,
+});
+
+interface Choice {
+  group: Group;
+  label: string;
+}
+
+/** What the seller can choose from. A rejected artist can't apply for jobs but may have done so before. */
+export function choicesOf(statuses: OrderStatusListItem[], orders: OrderSummary[], role: unknown): Choice[] {
+  const plain = (group: Group) => ({ group, label: group.heading });
+  const counted = (group: Group) => {
+    const count = group.key === INACTIVE ? '' : `(${ordersIn(orders, group.key).length})`;
+    return { group, label: `${group.heading}  ${count}` };
+  };
+  return [
+    plain(ALL),
+    plain(ACTIVE_LEADS),
+    ...(role !== 1 || orders.some(isJobApplication) ? [plain(JOBS_APPLIED)] : []),
+    ...statuses
+      .filter(({ status_type }) => status_type !== 'admin')
+      .map((item) => counted(groupOfStatus(item))),
+    plain(ARCHIVED_LEADS),
+  ];
+}
+
+export type DisplayType = Exclude<ListState['orderDisplayType'], ''>;
+
+/** The group that a figure of the dashboard stands for, also while the labels of the statuses are missing. */
+export function groupAskedFor(type: DisplayType, statuses: OrderStatusListItem[]): Group {
+  if (type === 'AllActiveLeads') return ACTIVE_LEADS;
+  const status = statuses.find(({ order_status }) => order_status === type);
+  return status ? groupOfStatus(status) : { key: type === 'Quoted' ? QUOTED : COMPLETED, heading: type };
+}
