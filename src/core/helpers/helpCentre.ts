@@ -1,10 +1,17 @@
+import { COMMON_FAILURE } from '@/core/api';
 import { ShowMessage } from '@/core/notices';
 import { messenger } from '@/device/messenger';
 
-export function openIntercomArticle(id: number | string) {
-  messenger.openArticle(String(id)).catch(ShowMessage.consoleError);
+function sayIfItFails(opening: Promise<void>) {
+  opening.catch((error) => {
+    ShowMessage.consoleError(error);
+    ShowMessage.message(COMMON_FAILURE);
+  });
 }
 
-export function openIntercomCollection(ids: string[]) {
-  messenger.openCollections(ids).catch(ShowMessage.consoleError);
-}
+/** The seller's conversations with the support team. */
+export const openSupport = () => sayIfItFails(messenger.open());
+
+export const openIntercomArticle = (id: number | string) => sayIfItFails(messenger.openArticle(String(id)));
+
+export const openIntercomCollection = (ids: string[]) => sayIfItFails(messenger.openCollections(ids));

@@ -1,7 +1,7 @@
 export { currencyCountryData } from './currencyCountryData';
 export * from './dates';
 export { fetchConvertedBudget } from './fetchConvertedBudget';
-export { openIntercomArticle, openIntercomCollection } from './helpCentre';
+export { openIntercomArticle, openIntercomCollection, openSupport } from './helpCentre';
 export { openLinkInWebView } from './openLinkInWebView';
 export { parseArtURL } from './parseArtURL';
 export { removeQueryParams } from './removeQueryParams';
