@@ -2,11 +2,9 @@ import { useEffect } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { COMMON_FAILURE } from '@/core/api';
+import { openSupport } from '@/core/helpers';
 import { useSend } from '@/core/hooks';
-import { ShowMessage } from '@/core/notices';
 import { colors, headerStyles, layoutStyles } from '@/core/theme';
-import { messenger } from '@/device/messenger';
 import { BusyButton, WordmarkLogo } from '@/widgets';
 
 import { bootIntercom, logout } from './pausedAccount';
@@ -16,8 +14,6 @@ export function SuspendedArtist() {
   const [leave, leaving] = useSend('leave the paused account');
 
   useEffect(() => void bootIntercom(), []);
-
-  const contact = () => messenger.open().catch(() => ShowMessage.message(COMMON_FAILURE));
 
   return (
     <SafeAreaView style={styles.page}>
@@ -49,7 +45,7 @@ export function SuspendedArtist() {
         </Text>
       </ScrollView>
       <View style={styles.foot}>
-        <BusyButton label="Contact Support" onPress={contact} />
+        <BusyButton label="Contact Support" onPress={openSupport} />
       </View>
     </SafeAreaView>
   );

@@ -1,6 +1,6 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { config, sites } from '@/core/config';
-import { openIntercomCollection } from '@/core/helpers';
+import { openIntercomCollection, openSupport } from '@/core/helpers';
 import { open, type plainRoutes } from '@/core/navigation';
 
 const showPage = (title: string, link: string) => open('WebViewScreen', { link, title });
@@ -13,6 +13,7 @@ function showCollection(title: string, production: string, staging: string) {
 const pages: Record<string, () => void> = {
   new: () => showCollection("What's New", '3481390', '3471105'),
   started: () => showCollection('Get Started', '2988831', '3471258'),
+  support: openSupport,
   feedback: () => showPage('Feedback', `${config.surveyUrl}/7f3b2c60-d9a8-4e15-b2c4-5a9e1d07f8b6`),
   terms: () => showPage('Terms & Conditions', `${sites.public}/terms`),
   privacy: () => showPage('Privacy Policy', `${sites.public}/privacy`),
