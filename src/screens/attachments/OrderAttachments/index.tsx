@@ -1,0 +1,4 @@
+/** All files of an order by kind. */
+export function OrderAttachments() {
+  return null;
+}

@@ -1,0 +1,2 @@
+export { ShowAttachment } from './ShowAttachment';
+export { ShowMessageAttachment } from './ShowMessageAttachment';
