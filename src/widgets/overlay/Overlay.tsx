@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useId, useLayoutEffect, type ReactNode } from 'react';
+import { createContext, useContext, useId, useLayoutEffect, useRef, type ReactNode } from 'react';
 
 import { layer } from './layer';
 
@@ -14,6 +14,9 @@ interface Props {
   children: ReactNode;
 }
 
+/** Around overlays that open over whatever screen is on top, not only over their own. */
+export const OverAnyScreen = createContext(false);
+
 /**
  * Draws its children over the whole app, headers included. It belongs to the screen that draws it: hidden
  * while another screen is on top, gone with its own. What is inside starts fresh at every opening.
@@ -23,19 +26,25 @@ export function Overlay({ visible, onClose, queue, onTop, children }: Props) {
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
   const owner = route?.key;
+  const anywhere = useContext(OverAnyScreen);
+  const over = useRef<string>(undefined);
 
   useLayoutEffect(() => {
     if (!visible) {
+      over.current = undefined;
       layer.remove(id);
       return;
     }
+    if (anywhere) over.current ??= layer.current().screen;
     const node = (
       <NavigationContext.Provider value={navigation}>
-        <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
+        <NavigationRouteContext.Provider value={route}>
+          <OverAnyScreen value={anywhere}>{children}</OverAnyScreen>
+        </NavigationRouteContext.Provider>
       </NavigationContext.Provider>
     );
-    layer.put({ id, node, owner, onClose, queue, onTop });
-  }, [id, visible, navigation, route, owner, onClose, queue, onTop, children]);
+    layer.put({ id, node, owner, over: over.current, onClose, queue, onTop });
+  }, [id, visible, navigation, route, owner, anywhere, onClose, queue, onTop, children]);
 
   useLayoutEffect(() => () => layer.remove(id), [id]);
 

@@ -1,3 +1,3 @@
-export { Overlay } from './Overlay';
+export { OverAnyScreen, Overlay } from './Overlay';
 export { layer } from './layer';
 export { OverlayLayer } from './OverlayLayer';

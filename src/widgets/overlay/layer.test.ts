@@ -11,6 +11,11 @@ const seen = (layer: { seen: readonly Entry[] }) => layer.seen.map(({ id }) => i
 test.each([
   ['overlays of other screens wait', [entry('a', { owner: 'one' }), entry('b', { owner: 'two' })], 'a'],
   [
+    'one that was opened over another screen is seen there too',
+    [entry('a', { owner: 'two', over: 'one' }), entry('b', { owner: 'two', over: 'three' })],
+    'a',
+  ],
+  [
     'a dialog that opens by itself waits for an open one',
     [entry('form'), entry('tip', { queue: 9 })],
     'form',

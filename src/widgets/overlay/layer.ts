@@ -5,6 +5,8 @@ export interface Entry {
   node: ReactNode;
   /** Key of the route that opened it; without one it belongs to the whole app. */
   owner?: string;
+  /** Key of another route over which it was opened: it is seen there as well. */
+  over?: string;
   onClose: () => void;
   /** Set on dialogs that open by themselves: they wait until nothing else is open, the highest first. */
   queue?: number;
@@ -25,7 +27,7 @@ interface Layer {
 
 /** Decides which overlays are seen. */
 export function arrange({ entries, screen, showing }: Omit<Layer, 'seen'>): Layer {
-  const here = entries.filter(({ owner }) => !owner || owner === screen);
+  const here = entries.filter(({ owner, over }) => !owner || owner === screen || (over && over === screen));
   const asked = here.filter((entry) => entry.queue === undefined && !entry.onTop);
   const queued = here.filter((entry) => entry.queue !== undefined && !entry.onTop);
   const highest = () => [...queued].sort((a, b) => b.queue! - a.queue!)[0];

@@ -14,10 +14,12 @@ interface Props<Payload> {
   children: (payload: Payload, close: () => Promise<void>) => ReactNode;
   /** After the sheet has gone, however it was closed. */
   onClosed?: () => void;
+  /** False for what is scrolled through: a drag then never closes it. */
+  draggable?: boolean;
 }
 
 /** A bottom sheet that can be dragged away. */
-export function Sheet<Payload = undefined>({ id, children, onClosed }: Props<Payload>) {
+export function Sheet<Payload = undefined>({ id, children, onClosed, draggable = true }: Props<Payload>) {
   const owner = useContext(NavigationRouteContext)?.key;
   const [shown, setShown] = useState<{ payload: Payload }>();
   const sheet = useRef<ActionSheetRef>(null);
@@ -38,7 +40,13 @@ export function Sheet<Payload = undefined>({ id, children, onClosed }: Props<Pay
 
   const hideNow = useEffectEvent(hide);
   useEffect(
-    () => register({ id, owner, show: (payload) => setShown({ payload: payload as Payload }), hide: () => hideNow() }),
+    () =>
+      register({
+        id,
+        owner,
+        show: (payload) => setShown({ payload: payload as Payload }),
+        hide: () => hideNow(),
+      }),
     [id, owner],
   );
 
@@ -51,7 +59,7 @@ export function Sheet<Payload = undefined>({ id, children, onClosed }: Props<Pay
           if (opened) ref.show();
         }}
         isModal={false}
-        gestureEnabled
+        gestureEnabled={draggable}
         closeOnPressBack={false}
         onClose={closed}
         containerStyle={styles.container}

@@ -18,7 +18,9 @@ export function register(sheet: Registration) {
 /** Several screens may hold a sheet of the same id: the topmost one answers. */
 function find(id: string) {
   const all = [...registered].filter((sheet) => sheet.id === id);
-  return all.find(({ owner }) => owner === layer.current().screen) ?? all.find(({ owner }) => !owner) ?? all.at(-1);
+  return (
+    all.find(({ owner }) => owner === layer.current().screen) ?? all.find(({ owner }) => !owner) ?? all.at(-1)
+  );
 }
 
 export function showSheet(id: string, payload?: unknown) {
