@@ -1,18 +1,6 @@
 import type { Job, SellerDetails, SubscriptionPackage } from '@/core/records';
 
-type LimitField = `${string}_accessibility_range_${'mural' | 'non_mural'}`;
-
-const MURAL = 1;
-
-/** The largest budget that the seller's package covers. Without a limit in the package there is none. */
-function budgetLimit(tier: unknown, packages: SubscriptionPackage[], job: Job) {
-  const own = packages.find((entry) => entry.subscription_role_id === tier);
-  if (!own) return 0;
-  const kind = job.category_id === MURAL ? 'mural' : 'non_mural';
-  const fieldFor = (currency: unknown): LimitField => `${String(currency)}_accessibility_range_${kind}`;
-  const field = fieldFor(job.currency) in own ? fieldFor(job.currency) : fieldFor('USD');
-  return field in own ? Number(own[field]) : Infinity;
-}
+import { budgetLimit, limitField } from './tiers';
 
 const blocked = (subscriptionBlock: boolean, subscriptionBlockBlur = subscriptionBlock) => ({
   subscriptionBlock,
@@ -33,7 +21,11 @@ export function checkJobMembershipBlockStatus(
   if (reserved && (tier === 2 || tier === 3 || tier === 4)) return blocked(true);
   if (job.purchased === 'true' || (tier !== 3 && tier !== 4)) return blocked(false);
 
-  const aboveLimit = Number(job.budget) > budgetLimit(tier, packages, job);
+  const limit = budgetLimit(tier, packages, (own) => {
+    const field = limitField(job.currency, job.category_id);
+    return field in own ? field : limitField('USD', job.category_id);
+  });
+  const aboveLimit = Number(job.budget) > limit;
   // On pay as you go each job has to be bought.
   return tier === 3 ? blocked(true, aboveLimit) : blocked(aboveLimit);
 }

@@ -72,6 +72,7 @@ export const actionTable = {
   storeLowHighRange: sets('STORE_LOW_HIGH_RANGE', 'getLowHighRange'),
   storeSubscriptionDetails: sets('STORE_SUBSCRIPTION_DETAILS', 'subscriptionDetails'),
   setPlanPurchasedFromWebview: sets('PLAN_PURCHASED_FROM_WEBVIEW', 'planPurchasedFromWebview'),
+  setStripeAccountCompleted: sets('STRIPE_ACCOUNT_COMPLETED', 'isStripeAccountCompleted'),
   showCheckoutLeaveModal: sets('SHOW_CHECKOUT_LEAVE_MODAL', 'checkoutLeaveModalVisible'),
   reloadCategoryPortfolio: sets('RELOAD_CATEGORY_PORTFOLIO', 'reloadCategoryPortfolio'),
   reloadDashboard: sets('RELOAD_DASHBOARD', 'reloadDashboard'),

@@ -68,6 +68,8 @@ export const initialState = {
 
   orderDisplayType: '' as '' | 'AllActiveLeads' | 'Quoted' | 'Completed',
   planPurchasedFromWebview: false,
+  /** What the last check said; `isPayoutAccountReady` of the domain tells whether it still counts. */
+  isStripeAccountCompleted: true,
 
   // The screen that shows the data clears its flag and fetches again.
   reloadJobList: false,

@@ -1,0 +1,61 @@
+import { MixPanelTrack } from '@/core/analytics';
+import { ApiCall } from '@/core/api';
+import type { SellerDetails } from '@/core/records';
+import { sessionNumber } from '@/core/session';
+import { actions, getList, type ListState } from '@/core/store';
+
+type Seller = SellerDetails | undefined;
+
+/** What the payment service says about an account. */
+interface AccountStatus {
+  charges_enabled?: boolean;
+  details_submitted?: boolean;
+  payouts_enabled?: boolean;
+}
+
+/** The `stripe_status` that belongs to an account. It is complete when money can go in and out. */
+export const statusOf = (account: AccountStatus | '' | undefined) =>
+  account && account.charges_enabled && account.details_submitted && account.payouts_enabled
+    ? 'completed'
+    : 'pending';
+
+/** Nobody waits for an account that doesn't exist, doesn't apply to the seller or is complete. */
+const mayHoldBack = (seller: Seller) =>
+  Boolean(seller?.stripe_account_id && seller.is_stripe_visible && seller.stripe_status !== 'completed');
+
+/**
+ * `useList(isPayoutAccountReady)`: false while the payout account keeps the seller from writing to clients.
+ * `checkPayoutAccount` brings it up to date.
+ */
+export const isPayoutAccountReady = ({ sellerDetails: [seller], isStripeAccountCompleted }: ListState) =>
+  isStripeAccountCompleted || !mayHoldBack(seller);
+
+export function trackPayoutAccount(request: string, pathname: string) {
+  const seller = getList().sellerDetails[0];
+  MixPanelTrack.stripe(
+    seller?.seller_id,
+    seller?.email,
+    seller?.country_name,
+    seller?.stripe_details_submitted,
+    seller?.stripe_status,
+    request,
+    pathname,
+  );
+}
+
+/** Asks how an account stands that may hold the seller back. `pathname` names the asking screen in reports. */
+export async function checkPayoutAccount(pathname: '/orders-inquiries' | '/find-jobs') {
+  const seller = getList().sellerDetails[0];
+  if (!seller || !mayHoldBack(seller)) {
+    actions.setStripeAccountCompleted(true);
+    return;
+  }
+  const session = sessionNumber();
+  trackPayoutAccount('retrieve_stripe_account', pathname);
+  const reply = await ApiCall.retrieveStripeAccount();
+  if (!reply || session !== sessionNumber()) return;
+  const status = statusOf(reply.data?.result);
+  actions.setStripeAccountCompleted(Boolean(reply.data?.success) && status === 'completed');
+  if (!reply.data?.success || status === seller.stripe_status) return;
+  void ApiCall.updateSellerDetails({ stripe_status: status }, seller.seller_id);
+}

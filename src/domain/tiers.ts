@@ -1,0 +1,54 @@
+import type { Amount, Job, ServerText, SubscriptionPackage } from '@/core/records';
+
+/** The tiers of membership that decide something by themselves. A seller may also have none. */
+export const SubscriptionRole = {
+  silver: 1,
+  /** No longer sold. */
+  two: 2,
+  /** The seller buys leads one at a time. */
+  payAsYouGo: 3,
+  green: 4,
+  /** Sees and writes everything. */
+  six: 6,
+} as const;
+
+const MURAL = 1;
+
+type LimitField = `${string}_accessibility_range_${'mural' | 'non_mural'}`;
+
+export const limitField = (currency: unknown, categoryId: Job['category_id']): LimitField =>
+  `${String(currency)}_accessibility_range_${categoryId === MURAL ? 'mural' : 'non_mural'}`;
+
+/** The largest budget that a tier's package covers; `chooseField` names the limit that counts. */
+export function budgetLimit(
+  tier: unknown,
+  packages: SubscriptionPackage[],
+  chooseField: (own: SubscriptionPackage) => LimitField,
+) {
+  const own = packages.find((entry) => entry.subscription_role_id === tier);
+  if (!own) return 0;
+  const field = chooseField(own);
+  // Without a limit in the package there is none.
+  return field in own ? Number(own[field]) : Infinity;
+}
+
+const LIMITED_CURRENCIES = ['AUD', 'CAD', 'EUR', 'GBP', 'SGD', 'NZD'];
+
+export interface Lead {
+  kind: 'order' | 'job';
+  budget: Amount | undefined;
+  currency: ServerText | undefined;
+  categoryId: number | null | undefined;
+  /** "high" marks clients of great value. */
+  customerType: ServerText | undefined;
+}
+
+/** Whether a tier covers a lead that is held back, so that the seller can do something about it. */
+export function isLeadAccessible(tier: unknown, packages: SubscriptionPackage[], lead: Lead) {
+  const isLimited =
+    tier === SubscriptionRole.payAsYouGo || (tier === SubscriptionRole.green && lead.kind === 'job');
+  if (!isLimited) return true;
+  const currency = LIMITED_CURRENCIES.includes(lead.currency ?? '') ? lead.currency : 'USD';
+  const limit = budgetLimit(tier, packages, () => limitField(currency, lead.categoryId));
+  return lead.customerType !== 'high' && !(Number(lead.budget) > limit);
+}
