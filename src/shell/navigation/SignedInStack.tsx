@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import type { StackParams } from '@/core/navigation';
+import { OrderConversation } from '@/screens/conversation';
 
 import { renderRightHeader } from '../headers';
 import { WebViewScreen } from '../WebViewScreen';
@@ -18,7 +19,11 @@ export function SignedInStack() {
   return (
     <Stack.Navigator initialRouteName="TabNavigation" screenOptions={headerDefaults}>
       <Stack.Screen name="TabNavigation" component={TabNavigation} options={{ headerShown: false }} />
-      <Stack.Screen name="OrderConversation" component={OpenRoute} options={orderConversationOptions} />
+      <Stack.Screen
+        name="OrderConversation"
+        component={OrderConversation}
+        options={orderConversationOptions}
+      />
       <Stack.Screen name="JobDetails" component={OpenRoute} />
       {SellerLoginRoutes.map(({ name, component, headerShown, rightHeaderType, animationEnabled }) => (
         <Stack.Screen

@@ -1,0 +1,107 @@
+import { ApiCall, rowsOf, type Id } from '@/core/api';
+import type { ChatMessage } from '@/core/records';
+
+import { keyOf, noPages, PAGE_SIZE, withNewest, withOlder, type Pages } from './pages';
+
+interface Conversation extends Pages {
+  /** Sent from here and not among the rows yet, the newest first. */
+  posted: ChatMessage[];
+  /** Nothing is known yet, or what was asked for last didn't come. */
+  newest: 'loading' | 'there' | 'failed';
+  older: 'idle' | 'loading' | 'failed';
+}
+
+const isUnread = ({ message_from, is_read }: ChatMessage) => message_from === 'B' && String(is_read) === '0';
+
+/**
+ * The messages of one open order. Answers may come late, twice or not at all: none takes away a newer one,
+ * and none comes through once the order has closed.
+ */
+export function openConversation(orderId: Id, isRead: boolean) {
+  let shown: Conversation = { ...noPages, posted: [], newest: 'loading', older: 'idle' };
+  let asked = 0;
+  let answered = 0;
+  let open = false;
+  let told = isRead;
+  const listeners = new Set<() => void>();
+
+  function change(changes: Partial<Conversation>) {
+    shown = { ...shown, ...changes };
+    listeners.forEach((listener) => listener());
+  }
+
+  const fetchPage = async (page: number) =>
+    rowsOf(await ApiCall.getConversationByOrderV2(orderId, page, PAGE_SIZE));
+
+  /** An order may count as unread without an unread message: then any of them settles it. */
+  function markRead(page: ChatMessage[]) {
+    const unread = page.filter(isUnread);
+    const marks = unread.length || told ? unread : page.slice(0, 1);
+    if (page.length) told = true;
+    for (const { id } of marks) void ApiCall.markAsReadOrderConversation(id);
+  }
+
+  /** Gives the newest page, or nothing when it didn't come. */
+  async function loadNewest({ afresh = false } = {}) {
+    const run = ++asked;
+    const { posted } = shown;
+    if (shown.newest === 'failed') change({ newest: 'loading' });
+    const page = await fetchPage(1);
+    if (!open || run < answered) return undefined;
+    if (!page) {
+      if (run === asked && shown.newest === 'loading') change({ newest: 'failed' });
+      return undefined;
+    }
+    answered = run;
+    change({
+      ...withNewest(afresh ? noPages : shown, page),
+      newest: 'there',
+      posted: shown.posted.filter((row) => !posted.includes(row)),
+    });
+    markRead(page);
+    return page;
+  }
+
+  async function loadOlder() {
+    const { rows, next, complete, older } = shown;
+    const oldest = rows.at(-1);
+    if (!oldest || complete || older === 'loading') return;
+    change({ older: 'loading' });
+    const page = await fetchPage(next);
+    if (!open) return;
+    // The newest page may have taken the place of all that this one would follow on.
+    const last = shown.rows.at(-1);
+    const follows = page && last && keyOf(last) === keyOf(oldest);
+    change({ ...(follows && withOlder(shown, page)), older: page ? 'idle' : 'failed' });
+  }
+
+  return {
+    /** Loads the newest page, and gives what closes the conversation. */
+    begin() {
+      open = true;
+      void loadNewest();
+      return () => void (open = false);
+    },
+    current: () => shown,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    loadNewest,
+    loadOlder,
+    /** Shows a message that has gone out until the server's own copy is there. */
+    showPosted: (row: ChatMessage) => change({ posted: [row, ...shown.posted] }),
+    /** After a reply was lost: whether the message has reached the conversation all the same. */
+    async hasArrived({ message, chat_img }: Pick<ChatMessage, 'message' | 'chat_img'>) {
+      const known = new Set(shown.rows.map(keyOf));
+      const page = await loadNewest();
+      return (page ?? []).some(
+        (row) =>
+          !known.has(keyOf(row)) &&
+          row.message_from === 'S' &&
+          (row.message ?? '') === message &&
+          (row.chat_img ?? '') === chat_img,
+      );
+    },
+  };
+}

@@ -1,0 +1,18 @@
+import type { OrderConversationParams } from '@/core/records';
+import { Loader } from '@/widgets';
+
+import { MessageList } from '../Messages/MessageList';
+import { useMessages } from '../Messages/useMessages';
+import { OpenOrderProvider } from '../openOrder';
+import { useOrderState } from '../orderState';
+
+export function OrderScreen({ params }: { params: OrderConversationParams }) {
+  const { orderId, userFirst = '', userLast = '', dummyOrder = false, isRead = true } = params;
+  const messages = useMessages(orderId, isRead);
+  const state = useOrderState({ orderId, order: undefined, lastMessage: undefined, dummyOrder });
+  return (
+    <OpenOrderProvider value={{ orderId, order: undefined, userFirst, userLast, dummyOrder, state }}>
+      {messages.newest === 'there' ? <MessageList messages={messages} /> : <Loader />}
+    </OpenOrderProvider>
+  );
+}

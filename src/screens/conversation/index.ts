@@ -1,0 +1,2 @@
+export { embedded } from './embedded';
+export { OrderConversation } from './OrderConversation';

@@ -1,0 +1,54 @@
+import { Text } from 'react-native';
+
+import { MixPanelTrack } from '@/core/analytics';
+import type { ChatMessage } from '@/core/records';
+import { getList } from '@/core/store';
+import { layoutStyles } from '@/core/theme';
+
+import { openHelpArticle } from '../notices';
+import { useOpenOrder } from '../openOrder';
+
+const articles: Record<string, [id: number, title: string]> = {
+  'order-summary-reminder-email': [8094004, 'What is a Summary Email to the Customer'],
+  'payment-hold': [6324363, 'What is Request to Release Payment'],
+};
+
+interface LinkProps {
+  text: string;
+  onPress: () => void;
+}
+
+const Link = ({ text, onPress }: LinkProps) => (
+  <Text
+    accessibilityRole="link"
+    onPress={onPress}
+    style={[layoutStyles.boldTxt, layoutStyles.textDecorationUnderline]}
+  >
+    {text}
+  </Text>
+);
+
+/** What the kind of a notice adds to its words. */
+export function NoticeTail({ row }: { row: ChatMessage }) {
+  const { order, orderId, openActionSheet } = useOpenOrder();
+  const kind = row.notification_type ?? '';
+
+  function viewShippingDetails() {
+    const seller = getList().sellerDetails[0];
+    MixPanelTrack.shippingDetails(
+      seller?.seller_id,
+      'View Popup',
+      orderId,
+      seller?.subscription_role ?? '',
+      seller?.subscribed ?? '',
+    );
+    openActionSheet?.();
+  }
+
+  if (articles[kind]) return <Link text="Learn More" onPress={() => openHelpArticle(...articles[kind])} />;
+  if (kind === 'masked-number-purchased') return order?.number_assigned;
+  if (kind === 'shipping-address' && openActionSheet) {
+    return <Link text="View Shipping Details" onPress={viewShippingDetails} />;
+  }
+  return null;
+}

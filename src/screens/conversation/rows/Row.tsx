@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+
+import { CallRow } from './CallRow';
+import { DayHeader } from './DayHeader';
+import { isDay, kindOf, type Item } from './items';
+import { MessageRow } from './MessageRow';
+import { Notice } from './Notice';
+import { OfferCard } from './OfferCard';
+
+interface Props {
+  item: Item;
+  /** It is the first thing that the loaded conversation holds. */
+  isFirst: boolean;
+}
+
+export function Row({ item, isFirst }: Props): ReactNode {
+  if (isDay(item)) return <DayHeader date={item.date} />;
+  switch (kindOf(item)) {
+    case 'call':
+      return <CallRow call={item} />;
+    case 'offer':
+      return <OfferCard row={item} />;
+    case 'notice':
+      return <Notice row={item} />;
+    default:
+      return <MessageRow row={item} isFirst={isFirst} />;
+  }
+}

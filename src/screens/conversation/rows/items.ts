@@ -1,0 +1,41 @@
+import type { ChatMessage } from '@/core/records';
+
+/** Heads the rows of its calendar day. */
+export interface Day {
+  type: 'day';
+  id: string;
+  /** "2024-03-05" */
+  date: string;
+}
+
+export type Item = Day | ChatMessage;
+
+export const isDay = (item: Item): item is Day => 'type' in item;
+
+export const dayOf = ({ created_date }: ChatMessage) => created_date.slice(0, 10);
+
+/** The rows as they stand on the screen: the oldest first, each day under its header. */
+export function itemsOf(newestFirst: ChatMessage[]): Item[] {
+  const rows = newestFirst
+    .map((row, place) => ({ row, place }))
+    .sort((a, b) => a.row.created_date.localeCompare(b.row.created_date) || b.place - a.place);
+  const items: Item[] = [];
+  let date = '';
+  for (const { row } of rows) {
+    if (dayOf(row) !== date) {
+      date = dayOf(row);
+      items.push({ type: 'day', id: date, date });
+    }
+    items.push(row);
+  }
+  return items;
+}
+
+export type Kind = 'day' | 'call' | 'message' | 'offer' | 'notice';
+
+export function kindOf(item: Item): Kind {
+  if (isDay(item)) return 'day';
+  if (item.call_id !== null && item.call_id !== undefined) return 'call';
+  if (!item.notification_content || !item.notification_type) return 'message';
+  return item.notification_type === 'offer-in-conversation' ? 'offer' : 'notice';
+}

@@ -1,0 +1,39 @@
+import { LinkifyIt } from 'linkify-it';
+import tlds from 'tlds';
+
+import { openUrl } from '@/device/links';
+
+const finder = new LinkifyIt({ fuzzyLink: true, tlds });
+
+export interface Piece {
+  text: string;
+  href?: string;
+}
+
+/** Where an address ends at the latest, whatever stands behind it. */
+const END = /[<>"'`“”‘’]/;
+
+/** Cuts a text into its links and what stands between them. */
+export function piecesOf(text: string): Piece[] {
+  const pieces: Piece[] = [];
+  let end = 0;
+  for (const { schema, raw, index } of finder.match(text) ?? []) {
+    const isMail = schema === 'mailto:';
+    const address = isMail ? raw : raw.split(END)[0];
+    const isWeb = /^https?:\/\/[^/]|^www\./i.test(address);
+    if (!isMail && !isWeb) continue;
+    if (index > end) pieces.push({ text: text.slice(end, index) });
+    const start = isMail ? raw.replace(/^(?!mailto:)/i, 'mailto:') : address.replace(/^www\./i, 'http://$&');
+    pieces.push({ text: address, href: start });
+    end = index + address.length;
+  }
+  if (end < text.length) pieces.push({ text: text.slice(end) });
+  return pieces;
+}
+
+/** What a message may open. Everything else in it that calls itself a link does nothing. */
+export const opens = (href: string) => /^(https?|mailto|tel):/i.test(href.trim());
+
+export function openLink(href: string) {
+  if (opens(href)) void openUrl(href.trim());
+}

@@ -1,0 +1,55 @@
+import type { ChatMessage } from '@/core/records';
+
+import { piecesOf } from './links';
+
+type Text = Pick<ChatMessage, 'message' | 'sent_via'>;
+
+const TAG = /(<[a-z!/?][^>]*>)/i;
+
+const characters: Record<string, string> = {
+  amp: '&',
+  lt: '<',
+  gt: '>',
+  quot: '"',
+  apos: "'",
+  nbsp: '\u00a0',
+};
+
+function character(name: string) {
+  if (!name.startsWith('#')) return characters[name];
+  const code = /^#x/i.test(name) ? parseInt(name.slice(2), 16) : Number(name.slice(1));
+  return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : undefined;
+}
+
+/** The words of a message whose only markup is its line breaks, as most are; nothing for any other. */
+export function plainText(message: string): string | undefined {
+  const lines = message.replace(/<br\s*\/?>/gi, '\n');
+  if (TAG.test(lines)) return undefined;
+  let isPlain = true;
+  const text = lines.replace(/&(#x?[\da-f]+|[a-z][a-z\d]*);/gi, (entity, name: string) => {
+    const found = character(name);
+    if (found === undefined) isPlain = false;
+    return found ?? entity;
+  });
+  return isPlain ? text.trimEnd() : undefined;
+}
+
+/** Mail comes with the links that its writer made; so do texts that have some already. */
+export const takesLinks = ({ message, sent_via }: Text) =>
+  sent_via !== 'email' && !(message?.includes('href') && message.includes('<a'));
+
+const linked = (text: string) =>
+  piecesOf(text)
+    .map((piece) => (piece.href ? `<a href="${piece.href}">${piece.text}</a>` : piece.text))
+    .join('');
+
+/** A message as the renderer gets it. Only what stands between the tags is changed, never a tag. */
+export function htmlOf(row: Text) {
+  const links = takesLinks(row);
+  const html = (row.message ?? '')
+    .split(TAG)
+    .map((part, index) => (index % 2 ? part : (links ? linked(part) : part).replace(/\r?\n/g, '<br>')))
+    .join('');
+  if (!html.includes('Your project meeting with')) return html;
+  return html.replace(/<\/a>(?!\s*<br)/gi, '</a><br>');
+}

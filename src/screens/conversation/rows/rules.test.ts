@@ -1,0 +1,81 @@
+import type { ChatMessage, OrderDetails } from '@/core/records';
+
+import { itemsOf, kindOf } from './items';
+import { callText, dayLabel, deliveryMark, opensOrder } from './rules';
+
+const row = (fields: Partial<ChatMessage> = {}): ChatMessage => ({
+  id: 1,
+  message: 'Hi',
+  message_from: 'S',
+  is_read: 0,
+  created_date: '2024-03-05 21:05:00',
+  ...fields,
+});
+
+test.each([
+  [{ call_id: 3, notification_type: 'payment-hold', notification_content: 'Paid' }, 'call'],
+  [{ notification_type: 'offer-in-conversation', notification_content: 'Offer 1' }, 'offer'],
+  [{ notification_type: 'something-new', notification_content: 'News' }, 'notice'],
+  [{ notification_type: 'payment-hold', notification_content: '' }, 'message'],
+  [{ notification_type: '', notification_content: 'Paid', call_id: null }, 'message'],
+])('%j is drawn as %s', (fields, kind) => {
+  expect(kindOf(row(fields))).toBe(kind);
+});
+
+test('rows of one day stand under one header, whichever page brought them', () => {
+  const at = (id: number, created_date: string) => row({ id, created_date });
+  const items = itemsOf([
+    at(5, '2024-03-05 09:00:00'),
+    at(4, '2024-03-05 09:00:00'),
+    at(3, '2024-03-04 23:59:59'),
+    at(2, '2024-03-05 00:00:00'),
+  ]);
+  expect(items.map(({ id }) => id)).toEqual(['2024-03-04', 3, '2024-03-05', 2, 4, 5]);
+});
+
+test.each([
+  ['2024-03-05', 'Today'],
+  ['2024-03-04', 'Yesterday'],
+  ['2024-03-03', '03-Mar-2024'],
+  ['2024-03-06', '06-Mar-2024'],
+])('at half past midnight, %s is %s', (date, label) => {
+  expect(dayLabel(date, new Date(2024, 2, 5, 0, 30))).toBe(label);
+});
+
+test.each([
+  [{ is_read: 1, event_status: 'Bounced' }, 'read'],
+  [{ event_status: 'Opened' }, 'read'],
+  [{ is_read: '0', event_status: 'Bounced' }, 'sent'],
+  [{ event_status: null }, 'sent'],
+  [{ event_status: 'Delivered' }, undefined],
+  [{ is_read: 1, message_from: 'B' }, undefined],
+])('%j is marked %s', (fields, mark) => {
+  expect(deliveryMark(row(fields))).toBe(mark);
+});
+
+test.each([
+  [{ call_status: 'completed', call_duration: '59' }, 'Voice Call at 9:05 PM  (Duration: 59 secs)'],
+  [{ call_status: 'completed', call_duration: 60 }, 'Voice Call at 9:05 PM  (Duration: 1 mins 0 secs)'],
+  [{ call_status: 'completed', call_duration: 3599 }, 'Voice Call at 9:05 PM  (Duration: 59 mins 59 secs)'],
+  [
+    { call_status: 'completed', call_duration: 3661 },
+    'Voice Call at 9:05 PM  (Duration: 1 hr 1 mins 1 secs)',
+  ],
+  [{ call_status: 'completed', call_duration: '' }, 'Voice Call at 9:05 PM'],
+  [{ call_status: 'busy' }, 'Voice Call Rejected at 9:05 PM'],
+  [{ call_status: 'ringing' }, undefined],
+])('%j reads %p', (fields, text) => {
+  expect(callText(row(fields))).toBe(text);
+});
+
+const order = { order_id: 1, created_date: '2024-03-05 21:05:00', job_id: null } as OrderDetails;
+test.each([
+  [{}, {}, true],
+  [{}, { job_id: 7 }, false],
+  [{}, { job_id: 7, type_of_order: 'send_message' }, true],
+  [{}, { sold_product_id: 7 }, false],
+  [{ message: '' }, {}, false],
+  [{ created_date: '2024-03-05 21:05:01' }, {}, false],
+])('a message %j opens an order %j: %p', (fields, orderFields, opens) => {
+  expect(opensOrder(row(fields), { ...order, ...orderFields })).toBe(opens);
+});

@@ -1,0 +1,56 @@
+import { calendarDaysSince, formatDate, serverDate } from '@/core/helpers';
+import type { ChatMessage, OrderDetails } from '@/core/records';
+import { isPresent, isSoldArtwork } from '@/domain/orderFacts';
+
+export function dayLabel(date: string, now: Date) {
+  const day = serverDate(date);
+  if (!day) return '';
+  const days = calendarDaysSince(day, now);
+  return days === 0 ? 'Today' : days === 1 ? 'Yesterday' : day.format('DD-MMM-YYYY');
+}
+
+export const timeOf = ({ created_date }: ChatMessage) => formatDate(created_date, 'h:mm A');
+
+/** Whether the client has seen a message, by its own mark or that of its copy by mail. */
+export function deliveryMark({ message_from, is_read, event_status }: ChatMessage) {
+  if (message_from !== 'S') return undefined;
+  if (String(is_read) !== '0' || event_status === 'Opened') return 'read';
+  return !event_status || event_status === 'Bounced' ? 'sent' : undefined;
+}
+
+/** The message with which an order began says what the project is about, unless a job does. */
+export const opensOrder = (row: ChatMessage, order: OrderDetails | undefined) =>
+  order !== undefined &&
+  Boolean(row.message) &&
+  row.created_date === order.created_date &&
+  !isSoldArtwork(order) &&
+  (!isPresent(order.job_id) || order.type_of_order === 'send_message');
+
+const CALL_ME =
+  'lets chat about our upcoming project! Give me a call using the Quellary call feature. Click the phone icon and follow the simple directions to connect';
+const SEND_OFFER = 'please send me an offer for this project. I am looking forward to it';
+
+export const asksForCall = ({ message }: ChatMessage) => Boolean(message?.includes(CALL_ME));
+export const asksForOffer = ({ message }: ChatMessage) => Boolean(message?.includes(SEND_OFFER));
+
+export function callDuration(duration: ChatMessage['call_duration']) {
+  const seconds = Math.floor(Number(duration));
+  if (!(seconds > 0)) return '';
+  const rest = `${seconds % 60} secs`;
+  if (seconds < 60) return rest;
+  const minutes = `${Math.floor(seconds / 60) % 60} mins ${rest}`;
+  return seconds < 3600 ? minutes : `${Math.floor(seconds / 3600)} hr ${minutes}`;
+}
+
+const outcomes: Record<string, string> = { failed: 'Failed', busy: 'Rejected', 'no-answer': 'Missed' };
+
+/** One line on how a call went, or nothing when that isn't known. */
+export function callText(call: ChatMessage) {
+  const { call_status, call_duration } = call;
+  if (call_status === 'completed') {
+    const duration = callDuration(call_duration);
+    return `Voice Call at ${timeOf(call)}${duration && `  (Duration: ${duration})`}`;
+  }
+  const outcome = outcomes[call_status ?? ''];
+  return outcome && `Voice Call ${outcome} at ${timeOf(call)}`;
+}
