@@ -25,4 +25,6 @@ export const environment: Partial<typeof settings> = {
   helpCentreUrl: `${here.origin}/services/help`,
   exchangeRateUrl: `${here.origin}/services/rates`,
   placesUrl: `${here.origin}/services/places`,
+  mapUrl: { android: `${here.origin}/services/map`, ios: `${here.origin}/services/map` },
+  carrierUrl: `${here.origin}/services/carrier`,
 };

@@ -36,4 +36,9 @@ export const settings = {
   helpCentreUrl: process.env.EXPO_PUBLIC_HELP_CENTRE_URL ?? 'https://help.quellary.test',
   exchangeRateUrl: process.env.EXPO_PUBLIC_EXCHANGE_RATE_URL ?? 'https://rates.quellary.test/latest',
   placesUrl: process.env.EXPO_PUBLIC_PLACES_URL ?? 'https://maps.googleapis.com/maps/api/place',
+  mapUrl: {
+    android: process.env.EXPO_PUBLIC_ANDROID_MAP_URL ?? 'https://maps.google.com/',
+    ios: process.env.EXPO_PUBLIC_IOS_MAP_URL ?? 'https://maps.apple.com/',
+  },
+  carrierUrl: process.env.EXPO_PUBLIC_CARRIER_URL ?? 'https://www.fedex.com',
 };

@@ -24,6 +24,13 @@ function ratesOf(currency: string) {
   return rates;
 }
 
+/** Fails when no rate can be had. */
+export async function convertCurrency(amount: number, from: string, to: string): Promise<number> {
+  const converted = amount * Number((await ratesOf(from))[to]);
+  if (Number.isNaN(converted)) throw new Error(`No rate from ${from} to ${to}`);
+  return converted;
+}
+
 /** Gives the amount back as it was when it can't be converted. */
 export async function fetchConvertedBudget<Amount extends number | string | null | undefined>(
   amount: Amount,
@@ -31,10 +38,7 @@ export async function fetchConvertedBudget<Amount extends number | string | null
   to: string,
 ): Promise<number | Amount> {
   try {
-    const rate = (await ratesOf(from))[to];
-    const converted = Number(amount) * Number(rate);
-    if (Number.isNaN(converted)) throw new Error(`No rate from ${from} to ${to}`);
-    return converted;
+    return await convertCurrency(Number(amount), from, to);
   } catch (error) {
     console.log('Error converting currency:', error);
     return amount;

@@ -1,8 +1,9 @@
 export { currencyCountryData } from './currencyCountryData';
 export * from './dates';
-export { fetchConvertedBudget } from './fetchConvertedBudget';
+export { convertCurrency, fetchConvertedBudget } from './fetchConvertedBudget';
 export { openIntercomArticle, openIntercomCollection, openSupport } from './helpCentre';
 export { openLinkInWebView } from './openLinkInWebView';
+export { openMap } from './openMap';
 export { parseArtURL } from './parseArtURL';
 export { removeQueryParams } from './removeQueryParams';
 export { returnFormattedAmount } from './returnFormattedAmount';
