@@ -25,10 +25,11 @@ export function createApp(world: World, site: Site) {
   app.route('/seller/api', api(world, 'seller'));
   app.route('/public/api', api(world, 'public'));
   app.route('/seller', sellerSite(world));
+  app.route('/artist', sellerSite(world));
   app.route('/public', publicSite());
   app.route('/services', services(world));
   app.route('/files', files(world));
-  for (const taken of ['seller', 'public', 'services', 'files', 'sandbox']) {
+  for (const taken of ['seller', 'artist', 'public', 'services', 'files', 'sandbox']) {
     app.all(`/${taken}/*`, (c) => c.notFound());
   }
   app.route('/', site.bundler ? bundlerFiles(site.bundler) : appFiles(site));

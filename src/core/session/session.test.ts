@@ -18,7 +18,11 @@ jest.mock('@/device/secureStore', () => {
 jest.mock('@/device/messenger', () => ({ messenger: { logOut: jest.fn(async () => undefined) } }));
 jest.mock('@/device/push', () => ({ push: { logout: jest.fn() } }));
 jest.mock('@/device/googleSignIn', () => ({
-  googleSignIn: { isSignedIn: jest.fn(async () => Promise.reject(new Error('no play services'))) },
+  googleSignIn: {
+    isSignedIn() {
+      throw new Error('no play services');
+    },
+  },
 }));
 jest.mock('@/device/analytics', () => ({
   createAnalytics: () => ({ track() {}, identify() {}, people: { set() {} }, reset() {} }),
