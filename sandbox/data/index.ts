@@ -1,6 +1,7 @@
 import type { Job } from '../../src/core/records';
 
-import { accounts, type Account } from './accounts';
+import type { Account } from './accounts';
+import { accounts } from './accountSeeds';
 import { business } from './business';
 import type { Invoice, Offer, Quote } from './documents';
 import { jobs, type JobMark } from './jobs';

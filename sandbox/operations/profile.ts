@@ -7,16 +7,14 @@ import { keep } from './uploads';
 
 const PICTURES = ['profile_image', 'cover_image', 'id_proof_link'];
 
-/** New pictures come as the bytes themselves and go on as addresses. */
-function withPictures({ data, origin }: Call, fields: Record<string, unknown>) {
-  return Object.fromEntries(
-    Object.entries(fields).map(([name, value]) => [
-      name,
-      PICTURES.includes(name) && typeof value === 'string' && value && !/^https?:/.test(value)
-        ? keep(data, origin, `${name}.jpg`, Buffer.from(value, 'base64'))
-        : value,
-    ]),
-  );
+/** New pictures come as their bytes and are kept as addresses, lists and objects as their JSON text. */
+function stored({ data, origin }: Call, fields: Record<string, unknown>) {
+  const one = (name: string, value: unknown) => {
+    if (value && typeof value === 'object') return JSON.stringify(value);
+    const isNew = PICTURES.includes(name) && typeof value === 'string' && value && !/^https?:/.test(value);
+    return isNew ? keep(data, origin, `${name}.jpg`, Buffer.from(value, 'base64')) : value;
+  };
+  return Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, one(name, value)]));
 }
 
 const ownPricing = ({ data, seller }: Call) =>
@@ -56,7 +54,7 @@ export const profileOperations: Handlers = {
     if (!['seller_info', 'seller_details', 'seller_questions'].includes(type))
       return no('Unknown kind of change');
     const { record } = call.seller;
-    Object.assign(record, withPictures(call, fields));
+    Object.assign(record, stored(call, fields));
     if (location) Object.assign(record, placeOf(location));
     return ok();
   },

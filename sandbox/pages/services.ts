@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono';
 
 import type { Env } from '../app';
 import { stamp } from '../clock';
+import { spoil } from '../spoil';
 import type { World } from '../world';
 
 import { show } from './page';
@@ -49,13 +50,13 @@ export function services(world: World) {
   app.post('/payout-dashboard/:seller', settle);
 
   app.get('/checkout/:seller/:kind/:id', (c) => {
-    const landing = c.req.param('kind') === 'order' ? `orders-inquiries/${c.req.param('id')}` : 'find-jobs';
+    const about = `${c.req.param('kind')}=${c.req.param('id')}`;
     return show(c, {
       title: 'Access to one client',
       text: `This opens ${c.req.param('kind')} #${c.req.param('id')} to you.`,
       choices: [
-        { label: 'Pay', outcome: 'paid', next: `/seller/payg_payment_success?to=${landing}` },
-        { label: 'The card is declined', next: `/seller/payg_payment_cancel?to=${landing}` },
+        { label: 'Pay', outcome: 'paid', next: `/seller/payg_payment_success?${about}` },
+        { label: 'The card is declined', next: `/seller/payg_payment_cancel?${about}` },
       ],
     });
   });
@@ -123,6 +124,10 @@ export function services(world: World) {
   });
   app.get('/instagram/accounts/manage_access', (c) => show(c, { title: 'Apps and websites' }));
 
+  // These two can be spoilt like operations, under their own names.
+  for (const name of ['rates', 'places']) {
+    app.use(`/${name}/*`, async (c, next) => (await spoil(world, c, name)) ?? next());
+  }
   app.get('/rates/:currency', (c) => {
     const known = rates(c.req.param('currency'));
     return known ? c.json(known) : c.json({ result: 'error', 'error-type': 'unsupported-code' }, 404);

@@ -24,12 +24,10 @@ export function sellerSite(world: World) {
   app.get('/membership_checkout_success', simple('Your membership is active'));
   app.get('/membership_checkout_cancel', simple('Your membership was not paid'));
 
+  /** The app also looks at the query, so the address to come must not stand in it. */
   const moveOn = (title: string) => (c: Context<Env>) => {
-    const to = c.req.query('to') ?? '';
-    return show(c, {
-      title,
-      next: /^(find-jobs|orders-inquiries\/\d+)$/.test(to) ? `/seller/${to}` : '/seller/membership',
-    });
+    const order = Number(c.req.query('order'));
+    return show(c, { title, next: order ? `/seller/orders-inquiries/${order}` : '/seller/find-jobs' });
   };
   app.get('/payg_payment_success', moveOn('Thank you for your payment'));
   app.get('/payg_payment_cancel', moveOn('You have not paid'));
@@ -78,6 +76,8 @@ export function sellerSite(world: World) {
 export function publicSite() {
   const app = new Hono<Env>();
   const pages: Record<string, string> = {
+    '/stripe-return': 'Back from your payout account',
+    '/stripe-refresh': 'Your payout account needs a new link',
     '/artist-terms': 'Artist Terms & Conditions',
     '/terms': 'Terms & Conditions',
     '/privacy': 'Privacy Policy',

@@ -1,0 +1,32 @@
+import type { FormAnswers } from '../../src/core/records';
+
+/** What the muralist told about their work. Lists go in the record as their JSON text. */
+export const muralistAnswers: FormAnswers = {
+  description:
+    'Large walls are my favourite place to work. I have painted schools, cafés and laneways since 2014, mostly plants, birds and the people of the street.',
+  open_to_projects: JSON.stringify(['Workshops', 'Live painting events']),
+  typical_charge_for_mural_project: '$500 - $1,000',
+  painting_surfaces: JSON.stringify(['Rendered walls', 'Uneven surfaces', 'Wooden panels']),
+  existing_digital_design_work: 'Yes, I can replicate designs if it suits my style',
+  sell: JSON.stringify(['Canvases']),
+  mural_paint_tools: JSON.stringify({ tools: ['Brush', 'Aerosol', 'Roller on a stick'] }),
+  favourite_jobs: 'Walls that a whole street will see.',
+  job_not_excite: 'Logos.',
+  qualifications_positions: 'Bachelor of Fine Art, Melbourne',
+  awards_grants: 'Laneway grant 2019',
+  exhibitions: 'Small Walls, 2021',
+  work_with_brands: '',
+  certifications: JSON.stringify({
+    certifications: ['Working with children check', 'Elevating Work Platform licence'],
+    certificate_height: '11',
+  }),
+};
+
+export const photographerAnswers: FormAnswers = {
+  description: 'Weddings, portraits and small brands, in natural light wherever it can be had.',
+  photography_experience: 8,
+  photography_paid_before: 1,
+  photography_studio_set_up: 1,
+  photography_processing_skills: 'Advanced',
+  photography_equipements: 'Macro Lenses,Lighting Equipment',
+};
