@@ -1,0 +1,93 @@
+import type { Amount, CommonServiceForSeller, Job, ServerText } from '@/core/records';
+
+import { isPresent } from '../orderFacts';
+
+import { returnDeadlineDateTypeText } from './deadline';
+
+export type RequirementKind =
+  | 'category'
+  | 'shoot'
+  | 'sculpting'
+  | 'shipping'
+  | 'material'
+  | 'shootTag'
+  | 'design'
+  | 'wall'
+  | 'property'
+  | 'size'
+  | 'height'
+  | 'width'
+  | 'state'
+  | 'studio'
+  | 'duration'
+  | 'deadline';
+
+export interface Requirement {
+  kind: RequirementKind;
+  label: string;
+  value: string;
+}
+
+const PHOTOGRAPHY = 47;
+const SCULPTURE = 35;
+
+type Service = Partial<CommonServiceForSeller>;
+
+/** Null stands for a question that wasn't asked or answered. */
+const answer = (value: unknown) => (isPresent(value) ? String(value) : null);
+
+function withUnit(length: Amount | undefined, unit: ServerText | undefined) {
+  const text = answer(length || null);
+  return text && unit && !text.includes(unit) ? text + unit : text;
+}
+
+function subCategory({ category_id, sub_category }: Job, { all_service_sub_categories }: Service) {
+  const known = (all_service_sub_categories || []).find(({ id }) => id === sub_category);
+  const value = isPresent(sub_category) ? (known?.sub_category_name ?? '') : null;
+  if (category_id === PHOTOGRAPHY) return ['shoot', 'Shoot Type', value] as const;
+  if (category_id === SCULPTURE) return ['sculpting', 'Primary Sculpting Mediums', value] as const;
+  return ['shoot', 'Sub Category', value] as const;
+}
+
+function shootTag({ photography_tag }: Job, { all_tags }: Service) {
+  const known = all_tags?.find(({ tag_id }) => String(tag_id) === String(photography_tag));
+  return isPresent(photography_tag) ? (known?.tag_name ?? '') : null;
+}
+
+function sizes({ size_type, height, width, unit }: Job) {
+  if (size_type && size_type.toLowerCase() !== 'other') return [['size', 'Size', size_type] as const];
+  return [
+    ['height', 'Height', withUnit(height, unit)] as const,
+    ['width', 'Width', withUnit(width, unit)] as const,
+  ];
+}
+
+function shooting({ category_id, photoshoot_location, duration }: Job) {
+  if (category_id !== PHOTOGRAPHY) return [];
+  const hours = answer(duration);
+  return [
+    ['studio', 'Photoshoot Location', answer(photoshoot_location)] as const,
+    ['duration', 'Duration', hours && `${hours} hour${Number(hours) > 1 ? 's' : ''}`] as const,
+  ];
+}
+
+/** What a job asks for, apart from its budget, in the order in which it is read. */
+export function jobRequirements(job: Job, commonService: CommonServiceForSeller | []): Requirement[] {
+  const service: Service = Array.isArray(commonService) ? {} : commonService;
+  const all: (readonly [RequirementKind, label: string, value: string | null])[] = [
+    // Without a name of its own a project goes by that of its category.
+    ['category', 'Category', answer(job.project_name && job.category_name)],
+    subCategory(job, service),
+    ['shipping', 'Shipping Capability', answer(job.shipping_capability)],
+    ['material', 'Typical Sculpture Material', answer(job.medium?.replace(',', ', '))],
+    ['shootTag', 'Shoot Sub Type', shootTag(job, service)],
+    ['design', 'Design Process', answer(job.design_process_status)],
+    ['wall', 'Where will the Mural go', answer(job.mural_on)],
+    ['property', 'Type of Property', answer(job.property_type)],
+    ...sizes(job),
+    ['state', 'City', answer(job.state_name)],
+    ...shooting(job),
+    ['deadline', 'Deadline', returnDeadlineDateTypeText(job.deadline_date, job.deadline_type)],
+  ];
+  return all.flatMap(([kind, label, value]) => (value === null ? [] : [{ kind, label, value }]));
+}
