@@ -6,6 +6,7 @@ export { ChatProfileImg } from './ChatProfileImg';
 export { CloseButton } from './CloseButton';
 export { EmptyState } from './EmptyState';
 export { FlagMark, FlagModal, trackFlag } from './flag';
+export { InPlaceNotice } from './InPlaceNotice';
 export { KeyboardRoot } from './KeyboardRoot';
 export { Loader } from './Loader';
 export { ModalCard } from './ModalCard';

@@ -1,0 +1,38 @@
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, layoutStyles } from '@/core/theme';
+import { RightIcon } from '@/icons';
+
+import { PayCardIcon } from './PayCardIcon';
+
+interface Props {
+  title: string;
+  busy: boolean;
+  onPress: () => void;
+}
+
+export const ProfileRow = ({ title, busy, onPress }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={title}
+    aria-busy={busy}
+    disabled={busy}
+    onPress={onPress}
+    style={({ pressed }) => [
+      layoutStyles.customOptionLinkWrap,
+      styles.row,
+      { backgroundColor: pressed ? colors.secondaryPrimary : colors.white },
+    ]}
+  >
+    <View style={layoutStyles.customOptionLinkIcon}>
+      <PayCardIcon />
+    </View>
+    <Text style={[layoutStyles.customOptionLinkTxt, styles.title]}>{title}</Text>
+    {busy ? <ActivityIndicator size="small" color={colors.primary} /> : <RightIcon width={8} height={13} />}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+});

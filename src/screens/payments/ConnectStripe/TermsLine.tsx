@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { config } from '@/core/config';
+import { layoutStyles } from '@/core/theme';
+import { openUrl } from '@/device/links';
+import { BrowserConfirmation } from '@/widgets';
+
+const pages = {
+  terms: { txt: 'Artist Terms', txtToShow: 'Artist Term', path: '/artist-terms' },
+  privacy: { txt: 'Privacy Policy', txtToShow: 'Privacy Policy', path: '/privacy' },
+};
+
+/** What a seller agrees to with the account. The pages are the same for every build. */
+export function TermsLine() {
+  const [asked, setAsked] = useState<keyof typeof pages>();
+
+  const redirectTo = (answer: string | undefined) => {
+    setAsked(undefined);
+    if (asked && answer !== 'nothing') void openUrl(config.publicProdUrl + pages[asked].path);
+  };
+
+  return (
+    <>
+      <Text style={styles.agreeTermsTxt}>
+        <Text accessibilityRole="link" onPress={() => setAsked('terms')} style={styles.link}>
+          {' Terms '}
+        </Text>
+        and
+        <Text accessibilityRole="link" onPress={() => setAsked('privacy')} style={styles.link}>
+          {' Privacy Policy'}
+        </Text>
+      </Text>
+      {asked && (
+        <BrowserConfirmation
+          key={asked}
+          visibility
+          txt={pages[asked].txt}
+          txtToShow={pages[asked].txtToShow}
+          update={redirectTo}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  agreeTermsTxt: { ...layoutStyles.regularTxtExtraSmall, textAlign: 'center' },
+  link: { ...layoutStyles.linkBoldText, ...layoutStyles.primaryText },
+});

@@ -1,0 +1,96 @@
+import { accepted, ApiCall, COMMON_FAILURE, type Response, type ServerReply } from '@/core/api';
+import { open } from '@/core/navigation';
+import { ShowMessage } from '@/core/notices';
+import type { WebViewScreenParams } from '@/core/records';
+import { refreshSeller, refreshServiceData } from '@/core/refresh';
+import { shared } from '@/core/refresh/shared';
+import { actions, getList } from '@/core/store';
+import { statusOf, trackPayoutAccount } from '@/domain/payoutAccount';
+
+import type { Source } from './rules';
+
+export interface Block {
+  source: Source;
+  /** False once the seller has gone to another screen: nothing may open over that one. */
+  isHere: () => boolean;
+  /** Lets a dialog around the block close before another screen opens. */
+  leaving?: () => void;
+}
+
+type LinkReply = Response<ServerReply<{ url: string }>> | undefined;
+type Page = Omit<WebViewScreenParams, 'link'>;
+
+const track = ({ source }: Block, request: string) => trackPayoutAccount(request, `/${source}`);
+
+function openPage({ isHere }: Block, reply: LinkReply, page: Page) {
+  if (!accepted(reply)) return false;
+  const link = reply.data.result && reply.data.result.url;
+  if (!link) ShowMessage.message(COMMON_FAILURE);
+  else if (isHere()) open('WebViewScreen', { link, ...page });
+  return Boolean(link);
+}
+
+/** The seller's record and what the server keeps beside it. */
+export async function getSellerDetails() {
+  if (await refreshSeller()) await refreshServiceData();
+}
+
+/** Begins a new account. */
+export async function connectStripeApiCall(block: Block) {
+  const reply = await ApiCall.connectStripeAccount();
+  track(block, 'connect_stripe_account');
+  if (block.source === 'dashboard-modal-reset') block.leaving?.();
+  const type = block.source.startsWith('profile') ? 'profile' : 'accounts';
+  return openPage(block, reply, { title: 'Connect Stripe', type });
+}
+
+/** Goes on with an account that was begun. */
+export async function generateStripeAccountLink(block: Block) {
+  const reply = await ApiCall.generateStripeAccountLink();
+  track(block, 'generate_stripe_account_link');
+  const type = block.source === 'profile' ? 'profile' : 'accounts';
+  openPage(block, reply, { title: 'Connect Stripe', type });
+}
+
+export async function openStripeDashboard(block: Block) {
+  const reply = await ApiCall.generateStripeDashboardLink();
+  track(block, 'generate_stripe_dashboard_link');
+  if (reply?.data?.success) block.leaving?.();
+  openPage(block, reply, { title: 'Stripe Dashboard' });
+}
+
+/** Gives the account up and begins a new one, which pays out faster. */
+export async function handleResetStripe(block: Block) {
+  track(block, 'reset_stripe_account');
+  const reply = await ApiCall.resetStripe();
+  if (!reply?.data?.success) ShowMessage.message('Some Error has occured. Please try again.');
+  // The old account is gone, whether or not the new one could be begun.
+  else if (!(await connectStripeApiCall(block))) await getSellerDetails();
+}
+
+const hasAccount = () => Boolean(getList().sellerDetails[0]?.stripe_account_id);
+
+/** The link had expired before the seller was through. */
+export async function handleStripeFailed(block: Block) {
+  if (!hasAccount()) await getSellerDetails();
+  if (hasAccount()) await generateStripeAccountLink(block);
+  else await connectStripeApiCall(block);
+}
+
+/** Several blocks of a screen ask at once: one request answers them all. */
+const retrieve = shared(async (stillOurs) => {
+  const seller = getList().sellerDetails[0];
+  const reply = await ApiCall.retrieveStripeAccount();
+  if (!seller || !reply?.data?.success || !stillOurs()) return false;
+  const stripe_status = statusOf(reply.data.result);
+  const written = await ApiCall.updateSellerDetails({ stripe_status }, seller.seller_id);
+  if (!written?.data?.success || !stillOurs()) return false;
+  if (stripe_status === 'completed') actions.reloadJobList(true);
+  await getSellerDetails();
+  return stillOurs();
+});
+
+/** Asks what the payment service says about the account and keeps it in the seller's record. */
+export async function retrieveStripeApiCall(block: Block) {
+  if (await retrieve()) track(block, 'retrieve_stripe_account');
+}

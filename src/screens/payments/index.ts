@@ -1,0 +1,1 @@
+export { ConnectStripe } from './ConnectStripe';
