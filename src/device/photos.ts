@@ -1,0 +1,49 @@
+import { File } from 'expo-file-system';
+import { openCamera, openPicker, type ImageOrVideo } from 'react-native-image-crop-picker';
+
+import type { PickedFile } from './pickedFile';
+
+const turnedBack = (error: { code?: string }) => {
+  if (error.code === 'E_PICKER_CANCELLED') return undefined;
+  throw error;
+};
+
+const lastPart = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+const asUri = (path: string) => (path.includes('://') ? path : `file://${path}`);
+
+/** A shot that the seller has cropped; nothing when they turn back. */
+export async function takePhoto(): Promise<PickedFile | undefined> {
+  const photo = await openCamera({
+    mediaType: 'photo',
+    cropping: true,
+    freeStyleCropEnabled: true,
+    compressImageQuality: 1,
+    // iOS scales what was cropped to this frame, which is tiny unless told otherwise.
+    width: 4032,
+    height: 4032,
+  }).catch(turnedBack);
+  return photo && { name: lastPart(photo.path), type: 'jpg', size: photo.size, uri: asUri(photo.path) };
+}
+
+/** The picker makes a JPEG of every picture. Only HEIC ones need it; the others would lose by it. */
+function asPicked({ path, sourceURL, filename, mime, size }: ImageOrVideo): PickedFile {
+  const name = filename ?? lastPart(path);
+  if (/\.hei[cf]$/i.test(name)) {
+    return { name: name.replace(/\.\w+$/, '.jpg'), type: 'jpg', size, uri: asUri(path) };
+  }
+  const original = sourceURL ? new File(sourceURL) : undefined;
+  if (!original?.exists) return { name, type: mime, size, uri: asUri(path) };
+  return { name, type: original.type || mime, size: original.size, uri: original.uri };
+}
+
+/** Photos and videos of the photo library; nothing when the seller turns back. */
+export async function pickPhotos(limit: number): Promise<PickedFile[] | undefined> {
+  const picked = await openPicker({
+    multiple: true,
+    maxFiles: limit,
+    forceJpg: true,
+    compressImageQuality: 1,
+    compressVideoPreset: 'Passthrough',
+  }).catch(turnedBack);
+  return picked?.map(asPicked);
+}

@@ -1,0 +1,48 @@
+import { File, Paths } from 'expo-file-system';
+import { readAsStringAsync } from 'expo-file-system/legacy';
+
+export interface FileRequest {
+  url: string;
+  headers: Record<string, string>;
+  uri: string;
+  /** The body is the file in base64 between these two texts. */
+  before: string;
+  after: string;
+  /** In bytes of the whole body. */
+  onProgress: (sent: number, total: number) => void;
+  signal: AbortSignal;
+}
+
+/** Base64 turns three bytes into four letters, so parts of this length can be joined. */
+const PART = 3 * 2 ** 20;
+
+let number = 0;
+
+/** Large files don't fit into a phone's memory as text, so the body is written to a file part by part. */
+async function writeBody(body: File, { uri, before, after, signal }: FileRequest) {
+  const { size } = new File(uri);
+  body.write(before);
+  for (let position = 0; position < size; position += PART) {
+    if (signal.aborted) throw new Error('Stopped');
+    const part = await readAsStringAsync(uri, { encoding: 'base64', position, length: PART });
+    body.write(part, { append: true });
+  }
+  body.write(after, { append: true });
+}
+
+/** Posts a file and gives the text of the answer, whatever its status. It throws when none comes. */
+export async function sendFile(request: FileRequest): Promise<string> {
+  const { url, headers, onProgress, signal } = request;
+  const body = new File(Paths.cache, `upload-${Date.now()}-${++number}.json`);
+  try {
+    await writeBody(body, request);
+    const answer = await body.upload(url, {
+      headers,
+      signal,
+      onProgress: ({ bytesSent, totalBytes }) => onProgress(bytesSent, totalBytes),
+    });
+    return answer.body;
+  } finally {
+    if (body.exists) body.delete();
+  }
+}

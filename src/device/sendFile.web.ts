@@ -1,0 +1,32 @@
+import type { FileRequest } from './sendFile';
+
+async function asBase64(uri: string) {
+  const file = await (await fetch(uri)).blob();
+  const reader = new FileReader();
+  await new Promise((resolve, reject) => {
+    reader.onload = resolve;
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(file);
+  });
+  const address = String(reader.result);
+  return address.slice(address.indexOf(',') + 1);
+}
+
+/** `fetch` doesn't tell how much it has sent. */
+export async function sendFile(request: FileRequest): Promise<string> {
+  const { url, headers, uri, before, after, onProgress, signal } = request;
+  const body = new Blob([before, await asBase64(uri), after]);
+  if (signal.aborted) throw new Error('Stopped');
+  return new Promise((resolve, reject) => {
+    const call = new XMLHttpRequest();
+    call.open('POST', url);
+    for (const name in headers) call.setRequestHeader(name, headers[name]);
+    call.upload.onprogress = ({ loaded, total, lengthComputable }) =>
+      lengthComputable && onProgress(loaded, total);
+    call.onload = () => resolve(call.responseText);
+    call.onerror = () => reject(new Error(`No reply: ${url}`));
+    call.onabort = () => reject(new Error('Stopped'));
+    signal.addEventListener('abort', () => call.abort());
+    call.send(body);
+  });
+}
