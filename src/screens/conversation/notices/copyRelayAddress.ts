@@ -4,11 +4,16 @@ import { ShowMessage } from '@/core/notices';
 import { getList } from '@/core/store';
 import { copyText } from '@/device/clipboard';
 
-/** Copies the address under which the seller gets this order's mail. */
-export async function copyRelayAddress(address: string, orderId: Id | undefined, source: string) {
+/** Copies an address under which the seller, or the client, gets this order's mail. */
+export async function copyRelayAddress(
+  address: string,
+  orderId: Id | undefined,
+  source: string,
+  owner: 'seller' | 'buyer' = 'seller',
+) {
   const copied = await copyText(address);
   ShowMessage.message(copied ? 'Email Copied to Clipboard' : COMMON_FAILURE);
   if (!copied) return;
   const seller = getList().sellerDetails[0];
-  MixPanelTrack.copyOrderBasedEmail(seller?.seller_id, seller?.email, address, 'seller', orderId, source);
+  MixPanelTrack.copyOrderBasedEmail(seller?.seller_id, seller?.email, address, owner, orderId, source);
 }
