@@ -1,4 +1,5 @@
-import type { Amount, Job, ServerText, SubscriptionPackage } from '@/core/records';
+import type { Id } from '@/core/api';
+import type { Amount, Job, OrderDetails, ServerText, SubscriptionPackage } from '@/core/records';
 
 /** The tiers of membership that decide something by themselves. A seller may also have none. */
 export const SubscriptionRole = {
@@ -35,7 +36,8 @@ export function budgetLimit(
 const LIMITED_CURRENCIES = ['AUD', 'CAD', 'EUR', 'GBP', 'SGD', 'NZD'];
 
 export interface Lead {
-  kind: 'order' | 'job';
+  type: 'orders' | 'jobs';
+  id: Id;
   budget: Amount | undefined;
   currency: ServerText | undefined;
   categoryId: number | null | undefined;
@@ -43,10 +45,29 @@ export interface Lead {
   customerType: ServerText | undefined;
 }
 
+/** What the job behind an order says goes before what the order says. */
+export const leadOfOrder = (order: OrderDetails): Lead => ({
+  type: 'orders',
+  id: order.order_id,
+  budget: order.job_budget || order.budget,
+  currency: order.job_category_id ? order.job_currency : order.currency,
+  categoryId: order.job_category_id || order.category_id,
+  customerType: order.membership_customer_type,
+});
+
+export const leadOfJob = (job: Job): Lead => ({
+  type: 'jobs',
+  id: job.id,
+  budget: job.budget,
+  currency: job.currency,
+  categoryId: job.category_id,
+  customerType: job.membership_customer_type,
+});
+
 /** Whether a tier covers a lead that is held back, so that the seller can do something about it. */
 export function isLeadAccessible(tier: unknown, packages: SubscriptionPackage[], lead: Lead) {
   const isLimited =
-    tier === SubscriptionRole.payAsYouGo || (tier === SubscriptionRole.green && lead.kind === 'job');
+    tier === SubscriptionRole.payAsYouGo || (tier === SubscriptionRole.green && lead.type === 'jobs');
   if (!isLimited) return true;
   const currency = LIMITED_CURRENCIES.includes(lead.currency ?? '') ? lead.currency : 'USD';
   const limit = budgetLimit(tier, packages, () => limitField(currency, lead.categoryId));

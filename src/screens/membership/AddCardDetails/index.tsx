@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { MixPanelTrack } from '@/core/analytics';
+import type { Id } from '@/core/api';
+import { openSupport } from '@/core/helpers';
+import { refreshSeller } from '@/core/refresh';
+import { getList, useList } from '@/core/store';
+import { buttonStyles, layoutStyles } from '@/core/theme';
+import { BusyButton, InPlaceNotice, ModalCard } from '@/widgets';
+
+import { CardForm } from './CardForm';
+import { CardSaved } from './CardSaved';
+
+interface Props {
+  /** The order's or the job's. */
+  id: Id;
+  pathname: '/orders-inquiries' | '/find-jobs';
+}
+
+/** Some sellers leave a card before they answer leads of high value. */
+export function AddCardDetails({ id, pathname }: Props) {
+  const sign = useList((list) => list.sellerDetails[0]?.currency_sign) || '$';
+  const [step, setStep] = useState<'form' | 'saved'>();
+
+  const trackAddCardMixPanel = (action: string) =>
+    MixPanelTrack.trackAddCard(getList().sellerDetails[0]?.seller_id, id, action, pathname);
+
+  function openCardModal() {
+    setStep('form');
+    trackAddCardMixPanel('View Pop Up');
+  }
+
+  // The seller's new record takes the whole notice away, so it has to wait until the good news is read.
+  function closeCardModal() {
+    if (step === 'saved') void refreshSeller();
+    setStep(undefined);
+  }
+
+  const saved = (isOpen: boolean) => (isOpen ? setStep('saved') : void refreshSeller());
+
+  return (
+    <InPlaceNotice title="Activate Access to High Value Clients">
+      <ScrollView style={styles.text} nestedScrollEnabled>
+        <Text style={layoutStyles.connectStripeInfoTxt}>
+          Using Quellary invoices and paying commission to Quellary is mandatory for all jobs on the platform.
+          To access high value clients, the system requires your debit/credit card as a security measure.
+        </Text>
+        <Text style={[layoutStyles.connectStripeInfoTxt, layoutStyles.mt10]}>
+          Your credit card WILL NOT BE CHARGED unless this job is secured by you outside of Quellary invoicing
+          and Quellary is denied commission. In an event of breach of the above, your card may be charged{' '}
+          {sign}2000. Your credit card details will be held securely by Stripe. If you have any questions or
+          concerns, please contact support.
+        </Text>
+      </ScrollView>
+      <View style={styles.buttons}>
+        <BusyButton
+          label="Add Credit Card"
+          onPress={openCardModal}
+          style={buttonStyles.modalHalfbtn}
+          textStyle={buttonStyles.btntxtSmall}
+        />
+        <BusyButton
+          label="Contact Support"
+          variant="btnUnderLine"
+          onPress={openSupport}
+          style={buttonStyles.modalHalfbtn}
+          textStyle={[buttonStyles.btntxtSmall, layoutStyles.textDecorationUnderline]}
+        />
+      </View>
+      <ModalCard
+        visible={step !== undefined}
+        onClose={closeCardModal}
+        title={step === 'form' ? 'Add Card Details' : undefined}
+        accessibilityLabel="Card Details"
+      >
+        {step === 'saved' ? (
+          <CardSaved close={closeCardModal} />
+        ) : (
+          <CardForm track={trackAddCardMixPanel} cancel={closeCardModal} saved={saved} />
+        )}
+      </ModalCard>
+    </InPlaceNotice>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { maxHeight: 200 },
+  buttons: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,20 @@
+import { MixPanelTrack, sellerFacts } from '@/core/analytics';
+import { useList } from '@/core/store';
+import type { Lead } from '@/domain/tiers';
+import { BusyButton } from '@/widgets';
+
+import { goToSellerSite } from './goToSellerSite';
+
+/** Leads to where a seller on pay as you go buys this one. */
+export function PayAsYouGo({ lead }: { lead: Lead }) {
+  const isActive = useList((list) => list.sellerDetails[0]?.subscribed === 'active');
+
+  function modalVisibleHandler() {
+    const [sellerId, , ...tier] = sellerFacts();
+    const pathname = lead.type === 'jobs' ? '/find-jobs' : '/orders-inquiries';
+    MixPanelTrack.trackPayg(sellerId, ...tier, lead.id, lead.type, 'Redirect to Website', pathname);
+    void goToSellerSite(lead.type === 'jobs' ? pathname : `${pathname}/${lead.id}`);
+  }
+
+  return <BusyButton label={isActive ? 'Upgrade Membership' : 'Access Lead'} onPress={modalVisibleHandler} />;
+}

@@ -1,0 +1,2 @@
+export { AddCardDetails } from './AddCardDetails';
+export { BlockOrderDetails } from './BlockOrderDetails';
