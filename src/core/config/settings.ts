@@ -31,6 +31,10 @@ export const settings = {
   relayMailProdDomain: process.env.EXPO_PUBLIC_RELAY_MAIL_PROD_DOMAIN ?? 'mail.quellary.test',
   documentsStageUrl: process.env.EXPO_PUBLIC_DOCUMENTS_STAGE_URL ?? 'https://files.quellary.test/staging',
   documentsProdUrl: process.env.EXPO_PUBLIC_DOCUMENTS_PROD_URL ?? 'https://files.quellary.test/production',
+  /** The pictures that the app itself shows but doesn't carry along. */
+  assetsUrl: process.env.EXPO_PUBLIC_ASSETS_URL ?? 'https://assets.quellary.test',
+  documentViewerUrl: process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL ?? 'https://docs.google.com',
+  officeViewerUrl: process.env.EXPO_PUBLIC_OFFICE_VIEWER_URL ?? 'https://view.officeapps.live.com',
   surveyUrl: process.env.EXPO_PUBLIC_SURVEY_URL ?? 'https://survey.quellary.test',
   linkPageUrl: process.env.EXPO_PUBLIC_LINK_PAGE_URL ?? 'https://stallwick.test',
   helpCentreUrl: process.env.EXPO_PUBLIC_HELP_CENTRE_URL ?? 'https://help.quellary.test',
