@@ -1,4 +1,6 @@
 export { approximateBudget, budgetText } from './budget';
 export { returnDeadlineDateTypeText } from './deadline';
 export { placeText } from './place';
+export { plainText } from './plainText';
 export { jobRequirements, type Requirement, type RequirementKind } from './requirements';
+export { readShippingAddress, type ShippingAddress } from './shippingAddress';

@@ -52,7 +52,7 @@ describe('what a job asks for', () => {
     jobRequirements({ id: 1, user_id: 2, ...job }, service).map(({ label, value }) => `${label}: ${value}`);
 
   test.each<[Partial<Job>, string[]]>([
-    [{ project_name: 'Wall', category_name: 'Mural' }, ['Category: Mural']],
+    [{ project_name: 'Wall', category_name: 'Mural &amp; Sign' }, ['Category: Mural & Sign']],
     [{ project_name: '', category_name: 'Mural' }, []],
     [
       { category_id: 47, sub_category: 9, photography_tag: 4 },

@@ -3,6 +3,7 @@ import type { Amount, CommonServiceForSeller, Job, ServerText } from '@/core/rec
 import { isPresent } from '../orderFacts';
 
 import { returnDeadlineDateTypeText } from './deadline';
+import { plainText } from './plainText';
 
 export type RequirementKind =
   | 'category'
@@ -89,5 +90,7 @@ export function jobRequirements(job: Job, commonService: CommonServiceForSeller 
     ...shooting(job),
     ['deadline', 'Deadline', returnDeadlineDateTypeText(job.deadline_date, job.deadline_type)],
   ];
-  return all.flatMap(([kind, label, value]) => (value === null ? [] : [{ kind, label, value }]));
+  return all.flatMap(([kind, label, value]) =>
+    value === null ? [] : [{ kind, label, value: plainText(value) }],
+  );
 }

@@ -1,0 +1,40 @@
+import { COMMON_FAILURE } from '@/core/api';
+import { ShowMessage } from '@/core/notices';
+import { openUrl } from '@/device/links';
+
+import { CopyButton } from '../CopyButton';
+import { Fact } from '../Fact';
+import { InfoMark } from '../InfoMark';
+
+interface Props {
+  label: string;
+  address: string;
+  /** What kind of address this is. */
+  meaning: string | undefined;
+  /** Missing for an address that the seller may not use. */
+  onCopy: (() => void) | undefined;
+}
+
+async function openEmailer(address: string) {
+  if (!(await openUrl(`mailto:${address}`))) ShowMessage.message(COMMON_FAILURE);
+}
+
+export function MailAddress({ label, address, meaning, onCopy }: Props) {
+  const marks = (
+    <>
+      {onCopy && <CopyButton what={label} onPress={onCopy} />}
+      {meaning && <InfoMark text={meaning} />}
+    </>
+  );
+  return (
+    <Fact
+      shape="wide"
+      kind="mail"
+      label={label}
+      extra={marks}
+      onPress={onCopy && (() => void openEmailer(address))}
+    >
+      {address}
+    </Fact>
+  );
+}

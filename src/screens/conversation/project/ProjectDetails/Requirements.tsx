@@ -1,0 +1,59 @@
+import { Text, View } from 'react-native';
+
+import { useList } from '@/core/store';
+import { layoutStyles } from '@/core/theme';
+import { jobRequirements, placeText } from '@/domain/project';
+
+import { Fact } from '../Fact';
+import { SizeChartModal } from '../SizeChart/SizeChartModal';
+import { projectStyles } from '../styles';
+
+import { Budget } from './Budget';
+import { MailAddresses } from './MailAddresses';
+import { Place } from './Place';
+import type { JobProject } from './project';
+
+interface Props {
+  project: JobProject;
+  approximate: string | null;
+}
+
+export function Requirements({ project, approximate }: Props) {
+  const service = useList((list) => list.commonServiceForSeller);
+  const { job, buyer, callClient } = project;
+
+  return (
+    <>
+      <Text accessibilityRole="header" style={projectStyles.heading}>
+        Specific Requirements
+      </Text>
+      <View style={projectStyles.grid}>
+        {jobRequirements(job, service).map(({ kind, label, value }) => (
+          <Fact key={kind} kind={kind} label={label === 'Sub Category' ? label : `${label}:`}>
+            {kind === 'size' ? (
+              <>
+                <Text style={layoutStyles.regularTxtSmall}>{`${value}  `}</Text>
+                <SizeChartModal />
+              </>
+            ) : (
+              value
+            )}
+          </Fact>
+        ))}
+        {job.budget ? <Budget job={job} approximate={approximate} /> : null}
+        {callClient && (
+          <Fact kind="call" label="Call:" onPress={callClient}>
+            Click to Call
+          </Fact>
+        )}
+        {buyer?.mobile ? (
+          <Fact shape="wide" kind="call" label="Mobile Number">
+            {buyer.mobile}
+          </Fact>
+        ) : null}
+        {job.google_address !== '' && <Place project={project} text={placeText(job)} />}
+        <MailAddresses project={project} showsOwn ownLabel="Your Email Id:" source="Job details popup" />
+      </View>
+    </>
+  );
+}

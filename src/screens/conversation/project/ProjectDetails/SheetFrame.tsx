@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+
+import { COMMON_FAILURE } from '@/core/api';
+import { ShowMessage } from '@/core/notices';
+import { actionSheetStyles, layoutStyles } from '@/core/theme';
+import { messenger } from '@/device/messenger';
+import { SupportIcon } from '@/icons';
+import { CloseButton } from '@/widgets';
+
+const contactSupport = () => void messenger.open().catch(() => ShowMessage.message(COMMON_FAILURE));
+
+interface Props {
+  onClose: () => void;
+  children: ReactNode;
+}
+
+export function SheetFrame({ onClose, children }: Props) {
+  const { height } = useWindowDimensions();
+  return (
+    <>
+      <View style={actionSheetStyles.ActionsheetCloseBtnContainer}>
+        <CloseButton onPress={onClose} style={actionSheetStyles.ActionsheetCloseBtn} />
+      </View>
+      <ScrollView
+        style={{ maxHeight: height * 0.6 }}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+      >
+        {children}
+        <View style={layoutStyles.dividerLine} />
+        <Pressable accessibilityRole="button" style={styles.support} onPress={contactSupport}>
+          <SupportIcon width={26} height={25} />
+          <Text style={layoutStyles.primaryBoldText}>Support</Text>
+        </Pressable>
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: '6%', paddingBottom: 20 },
+  support: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 10 },
+});

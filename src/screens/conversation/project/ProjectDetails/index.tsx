@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import { COMMON_FAILURE } from '@/core/api';
+import { openMap } from '@/core/helpers';
+import { ShowMessage } from '@/core/notices';
+import { useList } from '@/core/store';
+import { isSoldArtwork } from '@/domain/orderFacts';
+import { BrowserConfirmation } from '@/widgets';
+import { OverAnyScreen } from '@/widgets/overlay';
+import { hideSheet, Sheet, showSheet } from '@/widgets/sheet';
+
+import { useOpenOrder } from '../../openOrder';
+import { useApproximateBudget } from '../useApproximateBudget';
+
+import type { Reading } from './Description';
+import { EnquiryLayout } from './EnquiryLayout';
+import { JobLayout } from './JobLayout';
+import type { Project } from './project';
+import { SheetFrame } from './SheetFrame';
+import { useRecords } from './useRecords';
+
+const SHEET = 'project_details_actionsheet';
+
+export function openProjectDetails(showCreditCardBlock: boolean) {
+  if (showCreditCardBlock) ShowMessage.message('Please connect your credit card to view project details');
+  else showSheet(SHEET);
+}
+
+/** Everything known about the project behind the open order, in a sheet that other screens can open too. */
+export function ProjectDetails() {
+  const { order, dummyOrder, state, showCallModal } = useOpenOrder();
+  const { job, buyer } = useRecords(order);
+  const canCall = useList((list) => list.displayNumber) && Boolean(order?.mobile);
+  const approximate = useApproximateBudget(job?.budget, job?.currency);
+  // Outlives the sheet's closing.
+  const [reading, setReading] = useState<Reading>('whole');
+  const [place, setPlace] = useState<string>();
+
+  const project: Project = {
+    order,
+    buyer,
+    dummyOrder,
+    blocked: state.showPaymentSubscriptionBlock,
+    paid: state.buyerPaymentList.length > 0 || isSoldArtwork(order),
+    callClient: canCall ? showCallModal : undefined,
+    showOnMap: (text) => void hideSheet(SHEET).then(() => setPlace(text)),
+  };
+
+  async function redirectTo(answer: string | undefined) {
+    setPlace(undefined);
+    if (answer !== 'openMap' || !place) return;
+    if (!(await openMap(place))) ShowMessage.message(COMMON_FAILURE);
+  }
+
+  return (
+    <OverAnyScreen value>
+      <Sheet id={SHEET} draggable={false}>
+        {(_, close) => (
+          <SheetFrame onClose={close}>
+            {job && order ? (
+              <JobLayout
+                project={{ ...project, job, order }}
+                approximate={approximate}
+                reading={reading}
+                setReading={setReading}
+              />
+            ) : (
+              <EnquiryLayout project={project} />
+            )}
+          </SheetFrame>
+        )}
+      </Sheet>
+      <BrowserConfirmation
+        key={String(place)}
+        visibility={place !== undefined}
+        txt="openMap"
+        txtToShow="Map"
+        update={redirectTo}
+      />
+    </OverAnyScreen>
+  );
+}

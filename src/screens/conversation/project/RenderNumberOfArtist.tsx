@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+
+import type { OrderDetails } from '@/core/records';
+import { useList } from '@/core/store';
+
+import { InfoMark } from './InfoMark';
+import { clientInterest } from './rules';
+
+interface Props {
+  order: OrderDetails | undefined;
+  /** Over the conversation, or in the project's sheet. */
+  source: 'detailsTop' | 'actionSheet';
+  showPaymentSubscriptionBlock: boolean;
+  style: StyleProp<TextStyle>;
+}
+
+export function RenderNumberOfArtist({ order, source, showPaymentSubscriptionBlock, style }: Props) {
+  const seller = useList((list) => list.sellerDetails[0]);
+  if (!order) return null;
+  const inSheet = source === 'actionSheet';
+
+  return clientInterest(order, seller, showPaymentSubscriptionBlock).map(({ text, meaning }) => (
+    <View key={text} style={[styles.line, !inSheet && styles.right]}>
+      <Text style={style}>{text}</Text>
+      <InfoMark
+        text={meaning}
+        placement="bottom"
+        size={inSheet ? 15 : 10}
+        style={[styles.mark, inSheet && styles.inSheet]}
+      />
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  right: { justifyContent: 'flex-end' },
+  mark: { marginLeft: 8 },
+  inSheet: { marginBottom: 16 },
+});

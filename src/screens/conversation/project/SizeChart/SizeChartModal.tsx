@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { colors, fonts } from '@/core/theme';
+import { ModalCard } from '@/widgets';
+
+import { columns, paperSizes } from './paperSizes';
+import { QlyTable } from './QlyTable';
+
+/** A link to what the named paper sizes measure. */
+export function SizeChartModal() {
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <Pressable accessibilityRole="button" hitSlop={6} onPress={() => setOpen(true)}>
+        <Text style={styles.link}>Size Chart</Text>
+      </Pressable>
+      <ModalCard visible={open} accessibilityLabel="Size Chart" onClose={() => setOpen(false)}>
+        <QlyTable columns={columns} dataSource={paperSizes} />
+      </ModalCard>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: {
+    fontFamily: fonts.bodySemiBold,
+    fontSize: fonts.paraSizeTwo,
+    lineHeight: fonts.lineHeightParaSizeTwo,
+    color: colors.secondaryBlack,
+    textDecorationLine: 'underline',
+  },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native';
+
+import { colors, fonts, layoutStyles } from '@/core/theme';
+
+/** What the two layouts of the sheet have in common. */
+export const projectStyles = StyleSheet.create({
+  title: {
+    fontFamily: fonts.bodySemiBold,
+    fontSize: fonts.paraSizeOne,
+    lineHeight: fonts.lineHeightParaSizeOne,
+    color: colors.fontColorTwo,
+    textTransform: 'capitalize',
+    marginBottom: 8,
+  },
+  heading: {
+    fontFamily: fonts.bodySemiBold,
+    fontSize: fonts.paraSizeTwo,
+    lineHeight: fonts.lineHeightParaSizeTwo,
+    color: colors.fontColorTwo,
+    marginBottom: 4,
+  },
+  artists: { ...StyleSheet.flatten(layoutStyles.regularTxtSmall), marginLeft: 0, marginBottom: 16 },
+  words: { ...StyleSheet.flatten(layoutStyles.regularTxtSmall), textTransform: 'capitalize' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+});
