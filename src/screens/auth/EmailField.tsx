@@ -1,13 +1,16 @@
 import type { ComponentProps } from 'react';
+import { Platform } from 'react-native';
 
 import { TextField } from '@/widgets';
+
+/** A browser's own input for addresses would drop blanks that the seller typed. */
+const keyboardType = Platform.OS === 'web' ? 'default' : 'email-address';
 
 export function EmailField(props: ComponentProps<typeof TextField>) {
   return (
     <TextField
       placeholder="you@example.com"
-      keyboardType="email-address"
-      inputMode="email"
+      keyboardType={keyboardType}
       autoCapitalize="none"
       autoComplete="email"
       {...props}
