@@ -1,5 +1,5 @@
-const expo = require('eslint-config-expo/flat');
 const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
 
 /** From the highest to the lowest: a layer may use what stands below it. */
 const layers = ['shell', 'screens', 'widgets', 'icons', 'domain', 'core', 'device', 'assets'];

@@ -5,7 +5,9 @@ export function watchForFirst(selector: string) {
   const look = () => {
     if (!document.querySelector(selector)) return requestAnimationFrame(look);
     // The frame after next: the one in which it has been drawn.
-    requestAnimationFrame(() => requestAnimationFrame(() => ((window as any).firstShown = performance.now())));
+    requestAnimationFrame(() =>
+      requestAnimationFrame(() => ((window as any).firstShown = performance.now())),
+    );
   };
   requestAnimationFrame(look);
 }

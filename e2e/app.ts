@@ -73,18 +73,19 @@ async function onFreePort(port: number): ReturnType<typeof createSandbox> {
 
 export const test = base.extend<{ market: Market }, { marketplace: Market }>({
   marketplace: [
-    async ({}, use, { workerIndex }) => {
+    // eslint-disable-next-line no-empty-pattern -- the runner wants to see what is asked for
+    async ({}, give, { workerIndex }) => {
       const sandbox = await onFreePort(4200 + workerIndex * 2);
-      await use(new Market(sandbox.url, sandbox.stagingUrl));
+      await give(new Market(sandbox.url, sandbox.stagingUrl));
       await sandbox.close();
     },
     { scope: 'worker' },
   ],
-  market: async ({ marketplace }, use) => {
+  market: async ({ marketplace }, give) => {
     await marketplace.reset();
-    await use(marketplace);
+    await give(marketplace);
   },
-  baseURL: async ({ market }, use) => use(market.url),
+  baseURL: async ({ market }, give) => use(market.url),
 });
 
 export { expect };

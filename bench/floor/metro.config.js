@@ -1,5 +1,6 @@
-const { getDefaultConfig } = require('expo/metro-config');
 const { resolve } = require('node:path');
+
+const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 const root = resolve(__dirname, '../..');
