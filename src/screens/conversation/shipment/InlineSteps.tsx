@@ -1,0 +1,23 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { layoutStyles } from '@/core/theme';
+
+import { RenderTrackingSteps } from './RenderTrackingSteps';
+import type { ScanEvent } from './rules';
+
+export const InlineSteps = ({ scans, onMore }: { scans: ScanEvent[]; onMore: () => void }) => (
+  <View style={layoutStyles.mt20}>
+    <Text accessibilityRole="header" style={styles.title}>
+      Tracking Status
+    </Text>
+    <RenderTrackingSteps scans={scans} onMore={onMore} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: {
+    ...StyleSheet.flatten(layoutStyles.primaryBoldText),
+    textTransform: 'capitalize',
+    marginBottom: 10,
+  },
+});

@@ -1,0 +1,2 @@
+export type { ScanEvent } from './rules';
+export { TrackingDetails } from './TrackingDetails';

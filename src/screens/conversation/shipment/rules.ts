@@ -1,0 +1,74 @@
+import type { ServerText } from '@/core/records';
+
+/** What the carrier saw of a parcel, the newest first, as it tells it. */
+export interface ScanEvent {
+  /** With the scan place's offset from UTC. */
+  date?: ServerText;
+  eventType?: ServerText;
+  eventDescription?: ServerText;
+  scanLocation?: { city?: ServerText; countryCode?: ServerText; countryName?: ServerText } | null;
+}
+
+const stages = [
+  { label: 'From', codes: ['OC', 'IP'] },
+  { label: 'We Have Your Package', codes: ['PU'] },
+  { label: 'On The Way', codes: ['AR', 'IT', 'CC', 'AF', 'DP', 'AO', 'RR', 'HA'], newestCounts: true },
+  { label: 'Out for Delivery', codes: ['OD'] },
+  { label: 'Delivered', codes: ['DL', 'HP'] },
+] as const;
+
+export type StageLabel = (typeof stages)[number]['label'];
+
+export interface Step {
+  label: StageLabel;
+  /** The scan that stands for the step, once there is one. */
+  scan: ScanEvent | undefined;
+  /** The parcel is here, as far as the scans tell: the next step has none. */
+  active: boolean;
+  place: string;
+}
+
+const joined = (...parts: (ServerText | undefined)[]) => parts.filter(Boolean).join(', ');
+
+export function stepsOf(newestFirst: ScanEvent[]) {
+  const scans = stages.map(({ codes, ...stage }) => {
+    const own = newestFirst.filter(({ eventType }) => (codes as readonly unknown[]).includes(eventType));
+    return 'newestCounts' in stage ? own[0] : own.at(-1);
+  });
+  const progress = scans.filter(Boolean).length * 20;
+
+  const steps = stages.map(({ label }, index): Step => {
+    const scan = scans[index];
+    const active = scan !== undefined && !scans[index + 1];
+    // A scan without a city is told by where the parcel was picked up.
+    const { city, countryName } = (scan?.scanLocation?.city ? scan : scans[1])?.scanLocation ?? {};
+    return {
+      label,
+      scan,
+      active,
+      place: active || (scan && progress === 100) ? joined(city, countryName) : '',
+    };
+  });
+  return { steps, progress };
+}
+
+export interface Day {
+  date: string;
+  events: ScanEvent[];
+}
+
+/** The oldest scan first. A day is the one that the calendar showed where the parcel was scanned. */
+export function groupByDayFormatted(newestFirst: ScanEvent[]): Day[] {
+  const days = new Map<string, Day>();
+  for (const event of [...newestFirst].reverse()) {
+    const date = event.date ?? '';
+    const key = date.split('T')[0];
+    const day = days.get(key) ?? { date, events: [] };
+    day.events.push(event);
+    days.set(key, day);
+  }
+  return [...days.values()];
+}
+
+export const scanPlace = ({ scanLocation }: ScanEvent) =>
+  scanLocation?.city ? joined(scanLocation.city, scanLocation.countryCode) : '';
