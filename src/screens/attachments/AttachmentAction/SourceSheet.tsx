@@ -1,0 +1,48 @@
+import { Pressable, Text, View } from 'react-native';
+
+import { actionSheetStyles } from '@/core/theme';
+import { platform } from '@/device/platform';
+import { CloseButton } from '@/widgets';
+import { hideSheet, Sheet } from '@/widgets/sheet';
+
+import type { Host } from './host';
+import { usePicking } from './usePicking';
+import type { Uploads } from './useUploads';
+
+export const sheetOf = (source: string) => `attachments_actionsheet_${source}`;
+
+/** Asks where to take files from. */
+export function SourceSheet({ host, uploads }: { host: Host; uploads: Uploads }) {
+  const id = sheetOf(host.source);
+  const { openCamera, attachImages, selectFile } = usePicking(host, uploads, () => hideSheet(id));
+  const sources =
+    platform === 'ios'
+      ? [
+          { label: 'Open Camera', onPress: openCamera },
+          { label: 'Attach Photos', onPress: attachImages },
+          { label: 'Attach Document', onPress: selectFile },
+        ]
+      : [
+          { label: 'Open Camera', onPress: openCamera },
+          { label: 'Attach Photos/Document', onPress: selectFile },
+        ];
+
+  return (
+    <Sheet id={id}>
+      {(_, close) => (
+        <>
+          <View style={actionSheetStyles.ActionsheetCloseBtnContainer}>
+            <CloseButton onPress={close} style={actionSheetStyles.ActionsheetCloseBtn} />
+          </View>
+          <View style={actionSheetStyles.actionSheetContainer}>
+            {sources.map(({ label, onPress }) => (
+              <Pressable key={label} accessibilityRole="button" onPress={onPress}>
+                <Text style={actionSheetStyles.leadsActionSheetText}>{label}</Text>
+              </Pressable>
+            ))}
+          </View>
+        </>
+      )}
+    </Sheet>
+  );
+}

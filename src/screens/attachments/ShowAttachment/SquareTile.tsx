@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { colors, layoutStyles } from '@/core/theme';
+import { QlyImage } from '@/widgets';
+
+import { FilePicture } from '../FilePicture';
+import { shortNameOf, viewerOf } from '../files';
+import { ClapperboardMark } from '../marks';
+import { VideoTile } from '../VideoTile';
+
+interface Props {
+  link: string;
+  extension: string;
+  onPress: () => void;
+}
+
+export function SquareTile({ link, extension, onPress }: Props) {
+  const viewer = viewerOf(link);
+  const name = shortNameOf(link);
+  const isSeen = viewer === 'gallery' || viewer === 'video';
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      onPress={onPress}
+      style={[styles.tile, !isSeen && styles.file]}
+    >
+      {viewer === 'gallery' && <QlyImage url={link} style={styles.picture} />}
+      {viewer === 'video' && <VideoTile link={link} />}
+      {!isSeen && (
+        <>
+          {extension === 'ogg' ? (
+            <ClapperboardMark width={50} height={50} />
+          ) : (
+            <FilePicture extension={extension === 'ics' ? '' : extension} size={50} />
+          )}
+          <Text style={styles.name}>{name}</Text>
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { width: 100, height: 100, marginRight: 10, marginBottom: 10, borderRadius: 10, overflow: 'hidden' },
+  file: { alignItems: 'center', paddingTop: 6, borderWidth: 1, borderColor: colors.borderDivisionColor },
+  picture: { width: 100, height: 100, borderRadius: 10, borderWidth: 0 },
+  name: { ...layoutStyles.regularTxtSmall, textAlign: 'center', paddingHorizontal: 4 },
+});

@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, layoutStyles } from '@/core/theme';
+import { useSound } from '@/device/sound';
+import { PlayIcon } from '@/icons';
+
+import { PauseMark } from '../marks';
+
+import { SeekBar } from './SeekBar';
+
+/** "1:05" */
+const clock = (seconds: number) =>
+  `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`;
+
+export function SoundControls({ link }: { link: string }) {
+  const { playing, position, duration, toggle, seek } = useSound(link);
+
+  return (
+    <View style={styles.row}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={playing ? 'Pause' : 'Play'}
+        onPress={toggle}
+        style={styles.button}
+      >
+        {playing ? <PauseMark size={26} /> : <PlayIcon width={26} height={26} filledColor={colors.white} />}
+      </Pressable>
+      <Text style={styles.time}>{clock(position)}</Text>
+      <SeekBar position={position} duration={duration} onSeek={seek} />
+      <Text style={styles.time}>{clock(duration)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 15 },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  time: { ...layoutStyles.regularTxtExtraSmall, color: colors.white, fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,19 @@
+import { config } from '@/core/config';
+import { open } from '@/core/navigation';
+
+import { withoutMarker, type Viewer } from './files';
+
+/** The viewers that are screens of their own. */
+export const screens: Partial<Record<Viewer, (link: string) => void>> = {
+  pdf: (link) => open('PdfScreen', { link: withoutMarker(link) }),
+  documents: (link) =>
+    open('WebViewScreen', {
+      link: `${config.documentViewerUrl}/gview?url=${encodeURIComponent(link)}&embedded=true`,
+      linkToOpen: link,
+    }),
+  // This viewer takes the address as it is.
+  office: (link) =>
+    open('WebViewScreen', { link: `${config.officeViewerUrl}/op/embed.aspx?src=${link}`, linkToOpen: link }),
+  page: (link) => open('WebViewScreen', { link, linkToOpen: link }),
+  calendar: (link) => open('WebViewScreen', { link, isICS: true }),
+};
