@@ -14,6 +14,9 @@ export function PreLogIn() {
   return (
     <SafeAreaView style={styles.page}>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+        <View style={styles.corner}>
+          <BackButton />
+        </View>
         <Image
           source={require('@/assets/images/qly-prelogin-img.png')}
           resizeMode="contain"
@@ -29,9 +32,6 @@ export function PreLogIn() {
           <BusyButton label="Sign Up" onPress={() => open('SignUp')} style={styles.first} />
           <BusyButton label="Log In" variant="btnSecondary" onPress={() => open('LogIn')} />
         </View>
-        <View style={styles.corner}>
-          <BackButton />
-        </View>
       </ScrollView>
     </SafeAreaView>
   );
@@ -39,7 +39,7 @@ export function PreLogIn() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  corner: { position: 'absolute', top: 0, left: 0 },
+  corner: { position: 'absolute', top: 0, left: 0, zIndex: 1 },
   picture: { alignSelf: 'center' },
   text: { paddingHorizontal: '5%', paddingBottom: 20 },
   first: { marginTop: 30 },

@@ -1,3 +1,4 @@
+export { NewPlatformAgreement, NewPlatformAgreementModal } from './agreement';
 export { ForgotPassword } from './ForgotPassword';
 export { LogIn } from './LogIn';
 export { PreLogIn } from './PreLogIn';
