@@ -8,15 +8,18 @@ const DAYS = 24 * 60 * 60 * 1000;
 
 /** What the carrier saw of a parcel, in the shape in which it tells. */
 function scans(now: Date) {
-  const scan = (daysAgo: number, eventDescription: string, city: string) => ({
+  const scan = (daysAgo: number, eventType: string, eventDescription: string, city: string) => ({
     date: new Date(now.getTime() - daysAgo * DAYS).toISOString(),
+    eventType,
     eventDescription,
-    scanLocation: { city, stateOrProvinceCode: 'VIC', countryCode: 'AU' },
+    scanLocation: { city, stateOrProvinceCode: 'VIC', countryCode: 'AU', countryName: 'Australia' },
   });
   return [
-    scan(1, 'On FedEx vehicle for delivery', 'RICHMOND'),
-    scan(2, 'At destination sort facility', 'MELBOURNE'),
-    scan(4, 'Picked up', 'FITZROY'),
+    scan(1, 'OD', 'On FedEx vehicle for delivery', 'RICHMOND'),
+    scan(2, 'AR', 'At destination sort facility', 'MELBOURNE'),
+    scan(2.1, 'DP', 'Departed FedEx location', 'FITZROY'),
+    scan(4, 'PU', 'Picked up', 'FITZROY'),
+    scan(4.5, 'OC', 'Shipment information sent to FedEx', 'FITZROY'),
   ];
 }
 

@@ -136,6 +136,10 @@ export function services(world: World) {
   app.get('/help/*', (c) =>
     show(c, { title: 'Help', text: `This is the help page ${c.req.path.split('/').pop()}.` }),
   );
+  app.get('/map', (c) => show(c, { title: 'Map', text: c.req.query('q') }));
+  app.get('/carrier/fedextrack/', (c) =>
+    show(c, { title: 'The carrier', text: `This is parcel ${c.req.query('trknbr')}.` }),
+  );
   app.get('/survey/*', (c) =>
     show(c, { title: 'Your opinion', text: 'Thank you for telling us what you think.' }),
   );
