@@ -85,7 +85,7 @@ export const test = base.extend<{ market: Market }, { marketplace: Market }>({
     await marketplace.reset();
     await give(marketplace);
   },
-  baseURL: async ({ market }, give) => use(market.url),
+  baseURL: async ({ market }, give) => give(market.url),
 });
 
 export { expect };
