@@ -8,6 +8,7 @@ export type Checked = [
   Same<typeof import('./clipboard'), typeof import('./clipboard.web')>,
   Same<typeof import('./crashReporter'), typeof import('./crashReporter.web')>,
   Same<typeof import('./documents'), typeof import('./documents.web')>,
+  Same<typeof import('./drawing'), typeof import('./drawing.web')>,
   Same<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>,
   Same<typeof import('./links'), typeof import('./links.web')>,
   Same<typeof import('./messenger'), typeof import('./messenger.web')>,

@@ -20,7 +20,7 @@ export const statusOf = (account: AccountStatus | '' | undefined) =>
     : 'pending';
 
 /** Nobody waits for an account that doesn't exist, doesn't apply to the seller or is complete. */
-const mayHoldBack = (seller: Seller) =>
+export const mayHoldBack = (seller: Seller) =>
   Boolean(seller?.stripe_account_id && seller.is_stripe_visible && seller.stripe_status !== 'completed');
 
 /**

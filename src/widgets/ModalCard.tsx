@@ -22,6 +22,8 @@ interface Props {
   /** For dialogs that open by themselves: they wait their turn, the highest number first. */
   queue?: number;
   onTop?: boolean;
+  /** False while something in it is being drawn or dragged. */
+  scrollEnabled?: boolean;
   children?: ReactNode;
 }
 
@@ -36,6 +38,7 @@ export function ModalCard({
   style,
   queue,
   onTop,
+  scrollEnabled,
   children,
 }: Props) {
   return (
@@ -51,6 +54,7 @@ export function ModalCard({
             {closeControl && <CloseButton onPress={onClose} />}
             <ScrollView
               bounces={false}
+              scrollEnabled={scrollEnabled}
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={styles.content}
             >

@@ -15,6 +15,7 @@ export { ProgressBar } from './ProgressBar';
 export { PullToRefresh } from './PullToRefresh';
 export { QlyImage } from './QlyImage';
 export { ScreenScroll } from './ScreenScroll';
+export { SignaturePad, type Signature } from './SignaturePad';
 export { TextField } from './TextField';
 export { TimeAgo } from './TimeAgo';
 export { Tooltip } from './tooltip';

@@ -1,6 +1,7 @@
 export { currencyCountryData } from './currencyCountryData';
 export * from './dates';
 export { convertCurrency, fetchConvertedBudget } from './fetchConvertedBudget';
+export { helpPage, openHelpArticle } from './helpArticle';
 export { openIntercomArticle, openIntercomCollection, openSupport } from './helpCentre';
 export { openLinkInWebView } from './openLinkInWebView';
 export { openMap } from './openMap';

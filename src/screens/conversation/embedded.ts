@@ -3,6 +3,8 @@ import type { ComponentType } from 'react';
 import type { Id } from '@/core/api';
 import type { OrderDetails, ServerText } from '@/core/records';
 
+import type { PaymentRequest } from './orderState';
+
 interface Dialog {
   visible: boolean;
 }
@@ -47,7 +49,8 @@ interface Embedded {
     userId: Id;
     showCreditCardBlock: boolean;
   };
-  NewPlatformAgreementModal: { modalVisible: boolean; orderId: Id; closeModal: () => void };
+  /** Asks the client to pay the rest, or to release what is held. */
+  RequestPaymentModal: { order: OrderDetails; request: PaymentRequest; closeRequestModal: () => void };
 }
 
 /** A control shows only while what it opens is in here. */

@@ -1,1 +1,2 @@
 export { ConnectStripe } from './ConnectStripe';
+export { PayoutAccountNotice } from './PayoutAccountNotice';

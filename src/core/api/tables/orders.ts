@@ -1,6 +1,7 @@
 import type {
   BuyerContact,
   ChatMessage,
+  Offer,
   OrderDetails,
   OrderStatusListItem,
   OrderSummary,
@@ -19,7 +20,7 @@ const lists = {
   getCanvasOTPOrderList: operation('GET', 'get_canvas_quite_otp_orders/'),
   counterOTP: operation<[response: object]>('POST', 'counter_otp/'),
   markCSMessageAsRead: operation<[orderId: Id, { is_cs_message_read: 1 }]>('PUT', '/read_cs_message/{0}'),
-  counterOTPOrderDetail: operation<[orderId: Id]>('GET', 'get_counter_otp_details/{0}'),
+  counterOTPOrderDetail: operation<[orderId: Id], object[]>('GET', 'get_counter_otp_details/{0}'),
   getCTAList: operation<
     [{ type: 'red_flag_orders' | 'blue_flag_orders' | 'otp_orders' | 'incompleted_orders' }],
     { response?: unknown }
@@ -85,8 +86,8 @@ interface OfferKey {
 
 /** Orders with invoices of the older kind use the operations without a version. */
 const offers = {
-  getOffersListV2: operation<[orderId: Id]>('GET', 'v2/get_offers_list/{0}'),
-  getOffersListV3: operation<[orderId: Id]>('GET', 'v3/get_offers_list/{0}'),
+  getOffersListV2: operation<[orderId: Id], Offer[]>('GET', 'v2/get_offers_list/{0}'),
+  getOffersListV3: operation<[orderId: Id], Offer[]>('GET', 'v3/get_offers_list/{0}'),
   makeAnOffer: operation<[offer: object]>('POST', 'make_an_offer'),
   makeAnOfferV2: operation<[offer: object]>('POST', 'v2/make_an_offer'),
   makeMultipleOffers: operation<[offer: object]>('POST', 'make_multiple_offers'),
@@ -104,7 +105,10 @@ const offers = {
 const quotesAndInvoices = {
   getQuoteFromDashboardOrder: operation<[orderId: Id]>('GET', 'get_quote_from_dshboard_order/{0}'),
   getQuoteByOrder: operation<[orderId: Id]>('GET', 'get_quote_by_order/{0}'),
-  getInvoiceFromDashboardOrder: operation<[orderId: Id]>('GET', 'get_invoice_from_dshboard_order/{0}'),
+  getInvoiceFromDashboardOrder: operation<[orderId: Id], Offer[]>(
+    'GET',
+    'get_invoice_from_dshboard_order/{0}',
+  ),
   getInvoiceByOrder: operation<[orderId: Id]>('GET', 'get_invoice_by_order/{0}'),
   getOrderFromInvoice: operation<[orderId: Id]>('GET', 'get_order_for_invoice/{0}'),
   saveQuote: operation<[quote: object]>('POST', 'insert_quote_data'),

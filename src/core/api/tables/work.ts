@@ -95,7 +95,7 @@ const sales = {
     'PUT',
     '/update_tracking_details/{0}',
   ),
-  getSoldProductDetails: operation<[soldProductId: Id]>('GET', '/v1/get_buy_art_detail_by_id/{0}'),
+  getSoldProductDetails: operation<[soldProductId: Id], object[]>('GET', '/v1/get_buy_art_detail_by_id/{0}'),
   getFedexTrackingDetails: operation<[{ trackingNumber: string }]>('POST', '/fedex_tracking_detail/'),
 };
 

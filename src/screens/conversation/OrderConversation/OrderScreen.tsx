@@ -9,10 +9,12 @@ import { useOrderState } from '../orderState';
 export function OrderScreen({ params }: { params: OrderConversationParams }) {
   const { orderId, userFirst = '', userLast = '', dummyOrder = false, isRead = true } = params;
   const messages = useMessages(orderId, isRead);
-  const state = useOrderState({ orderId, order: undefined, lastMessage: undefined, dummyOrder });
+  const state = useOrderState({ orderId, lastMessage: undefined, dummyOrder });
   return (
-    <OpenOrderProvider value={{ orderId, order: undefined, userFirst, userLast, dummyOrder, state }}>
+    <OpenOrderProvider value={{ orderId, order: state.order, userFirst, userLast, dummyOrder, state }}>
       {messages.newest === 'there' ? <MessageList messages={messages} /> : <Loader />}
+      {state.block}
+      {state.dialogs}
     </OpenOrderProvider>
   );
 }

@@ -1,4 +1,4 @@
 export { CanvasOrderModal } from './CanvasOrderModal';
 export { copyRelayAddress } from './copyRelayAddress';
-export { helpPage, openHelpArticle } from './helpArticle';
+export { helpPage, openHelpArticle } from '@/core/helpers';
 export { SuspendAccountModal } from './SuspendAccountModal';

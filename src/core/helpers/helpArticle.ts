@@ -1,6 +1,8 @@
 import { config } from '@/core/config';
-import { openIntercomArticle, openLinkInWebView } from '@/core/helpers';
 import { getList } from '@/core/store';
+
+import { openIntercomArticle } from './helpCentre';
+import { openLinkInWebView } from './openLinkInWebView';
 
 export const helpPage = (id: number) => `${config.helpCentreUrl}/quellary/en/articles/${id}`;
 

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { MixPanelTrack } from '@/core/analytics';
+import type { Id } from '@/core/api';
+import type { SellerDetails } from '@/core/records';
+import { getList } from '@/core/store';
+import { modalStyles } from '@/core/theme';
+import { BadgeCheckFilledIcon } from '@/icons';
+import { BusyButton, ModalCard } from '@/widgets';
+
+import { AgreementText } from './AgreementText';
+import { SignedAgreement } from './SignedAgreement';
+import { SigningForm } from './SigningForm';
+
+interface Props {
+  /** The order that asks for the agreement; empty when the seller only looks at it. */
+  orderId: Id;
+  closeModal: () => void;
+  /** Given by who wants to show the agreement of a seller who has signed it. */
+  sellerDetails?: SellerDetails[];
+}
+
+/** Before working on an order with a high budget the seller signs to stay on the platform with it. */
+export function NewPlatformAgreementModal({ orderId, closeModal, sellerDetails }: Props) {
+  const [isSigned, setSigned] = useState(false);
+  const [drawing, setDrawing] = useState(false);
+  const signer = sellerDetails?.find((seller) => String(seller.new_platform_agreement) === '1');
+
+  const track = (action: string) =>
+    MixPanelTrack.newPlatformAgreement(getList().sellerDetails, orderId, action);
+  const opened = useEffectEvent(() => track('view popup'));
+  useEffect(() => opened(), []);
+
+  return (
+    <ModalCard
+      visible
+      onClose={closeModal}
+      dismissable={signer !== undefined}
+      queue={signer ? undefined : 50}
+      scrollEnabled={!drawing}
+      accessibilityLabel="Platform Agreement"
+    >
+      {isSigned ? (
+        <>
+          <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+            Terms Accepted Successfully
+          </Text>
+          <View style={styles.picture}>
+            <BadgeCheckFilledIcon width={70} height={70} />
+          </View>
+          <Text style={[modalStyles.ModalInfoTxt, modalStyles.modalDivisionGap]}>
+            Terms have been successfully accepted. Kindly continue the conversation on this platform.
+          </Text>
+          <BusyButton label="Okay" onPress={closeModal} />
+        </>
+      ) : signer ? (
+        <SignedAgreement seller={signer} close={closeModal} />
+      ) : (
+        <>
+          <AgreementText />
+          <SigningForm track={track} onDrawing={setDrawing} signed={() => setSigned(true)} />
+        </>
+      )}
+    </ModalCard>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { alignItems: 'center' } });

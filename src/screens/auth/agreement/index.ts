@@ -1,0 +1,2 @@
+export { NewPlatformAgreement } from './NewPlatformAgreement';
+export { NewPlatformAgreementModal } from './NewPlatformAgreementModal';

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { Id } from '@/core/api';
+import { useLoad } from '@/core/hooks';
+import { actions, getList, useList } from '@/core/store';
+import { onAppState } from '@/device/appState';
+import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
+
+import { loadOrder, type Facts } from './load';
+
+const clearReload = () =>
+  actions.addNotesModalVisibility({ showNotesModal: getList().showNotesModal, reloadOrderDetails: false });
+
+/** Calls `then` when a value becomes true, not when it begins so. */
+function useTurn(value: boolean, then: () => void) {
+  const before = useRef(value);
+  const turned = useEffectEvent(then);
+  useEffect(() => {
+    if (value && !before.current) turned();
+    before.current = value;
+  }, [value]);
+}
+
+/** Asks the server about the open order again whenever the seller comes back to it, from wherever. */
+export function useOrderFacts(orderId: Id) {
+  const [facts, setFacts] = useState<Facts>({});
+  const [now, setNow] = useState(() => new Date());
+  const reloadAsked = useList((list) => list.reloadOrderDetails);
+  const tell = (found: Facts) => setFacts((held) => ({ ...held, ...found }));
+
+  const { state: loading, reload } = useLoad(
+    (run) => {
+      setNow(new Date());
+      return loadOrder(orderId, facts, tell, run);
+    },
+    { onFocus: true, reload: [reloadAsked, clearReload] },
+  );
+
+  const again = () => void reload();
+  const cameBack = useEffectEvent(again);
+  useEffect(
+    () =>
+      onAppState((state) => {
+        if (state === 'active') cameBack();
+      }),
+    [],
+  );
+  useTurn(
+    useList((list) => list.activeOrderConvTab === 'chat'),
+    again,
+  );
+  useTurn(
+    useList(({ sellerDetails: [seller] }) => mayHoldBack(seller)),
+    () => void checkPayoutAccount('/orders-inquiries'),
+  );
+
+  return { facts, tell, now, loading, reload: again, countAgain: () => setNow(new Date()) };
+}

@@ -1,0 +1,28 @@
+import { Text } from 'react-native';
+
+import { openHelpArticle } from '@/core/helpers';
+import { layoutStyles } from '@/core/theme';
+import { InPlaceNotice } from '@/widgets';
+
+import { ConnectStripe } from './ConnectStripe';
+
+const openIntroduction = () => openHelpArticle(6324006, 'Introduction to Quellary Pay');
+
+/** Stands where the seller would write to a client while the payout account isn't complete. */
+export const PayoutAccountNotice = ({ source }: { source: 'orders-inquiries' | 'find-jobs' }) => (
+  <InPlaceNotice title="Connect to Quellary Pay">
+    <Text style={layoutStyles.connectStripeInfoTxt}>
+      Please connect to
+      <Text
+        accessibilityRole="link"
+        onPress={openIntroduction}
+        style={[layoutStyles.semiBoldTxt, layoutStyles.primaryText]}
+      >
+        {' Quellary Pay (Stripe)'}
+      </Text>{' '}
+      to receive payments from clients. If you are having issues connecting, please use the chat button to
+      talk to our team.
+    </Text>
+    <ConnectStripe source={source} />
+  </InPlaceNotice>
+);
