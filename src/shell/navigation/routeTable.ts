@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 
 import type { StackParams } from '@/core/navigation';
 import { platform } from '@/device/platform';
+import { OrderAttachments } from '@/screens/attachments';
 import { ForgotPassword, LogIn, PreLogIn, SuspendedArtist, Welcome } from '@/screens/auth';
 
 import type { RightHeaderKind } from '../headers';
@@ -80,7 +81,7 @@ export const SellerLoginRoutes: Row[] = [
   row('ArtistReferral', 'Refer a Friend'),
   row('ReferralTracking', 'Referral Tracking'),
   row('PricingCalculator', 'Mural Pricing Calculator'),
-  row('OrderAttachments', '', { headerShown: false }),
+  row('OrderAttachments', '', { headerShown: false, component: OrderAttachments }),
 ];
 
 /** Signed out no header is drawn, so these titles are only names. */

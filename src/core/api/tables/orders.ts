@@ -59,7 +59,10 @@ const conversation = {
   getBuyerDetails: operation<[{ user_id: Id }], BuyerContact | []>('POST', 'buyer_details'),
   getReminder: operation<[orderId: Id]>('GET', 'get_reminder/{0}'),
   updateOldInvoicePdf: operation<[{ order_id: Id }]>('POST', 'update_invoice_pdf'),
-  getOrderAttachments: operation<[orderId: Id]>('GET', '/v1/get_order_attachments/{0}'),
+  getOrderAttachments: operation<[orderId: Id], Pick<ChatMessage, 'chat_img'>[]>(
+    'GET',
+    '/v1/get_order_attachments/{0}',
+  ),
   analysePdf: operation<
     [{ pdfLink: string; pdfName: string; country_abbra_name?: string | null }],
     FoundInPdf

@@ -1,4 +1,88 @@
-/** All files of an order by kind. */
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { MixPanelTrack } from '@/core/analytics';
+import type { StackParams } from '@/core/navigation';
+import { getList, useList } from '@/core/store';
+import { colors, fonts, layoutStyles } from '@/core/theme';
+import { clientName } from '@/domain/clientName';
+import { ChatProfileImg } from '@/widgets';
+
+import { Header, HEADER_HEIGHT } from './Header';
+import { hasShortcuts } from './rules';
+import { Shortcuts } from './Shortcuts';
+import { Tabs } from './Tabs';
+
+/** All files of the open order by kind, under the client's name. */
 export function OrderAttachments() {
-  return null;
+  const { isStripeAccountCompleted = false } =
+    useRoute<RouteProp<StackParams, 'OrderAttachments'>>().params ?? {};
+  const order = useList((list) => list.orderDetails[0]);
+  const showsShortcuts = useList(({ orderDetails, sellerDetails, suspendOrderActions }) =>
+    hasShortcuts(orderDetails[0], sellerDetails[0], suspendOrderActions),
+  );
+  const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const [nameTop, setNameTop] = useState(0);
+  const [nameInView, setNameInView] = useState(true);
+
+  const orderId = order?.order_id;
+  const shortName = clientName(order?.first_name?.trim(), order?.last_name);
+
+  useEffect(() => {
+    if (orderId !== undefined) MixPanelTrack.orderAttachment(getList().sellerDetails, orderId);
+  }, [orderId]);
+
+  return (
+    <View style={styles.page}>
+      <Header title={nameInView ? 'Contact Info' : shortName} scrolled={!nameInView} />
+      <ScrollView
+        bounces={false}
+        nestedScrollEnabled
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          const { y } = nativeEvent.contentOffset;
+          setNameInView(nameTop >= y && nameTop <= y + height);
+        }}
+        contentContainerStyle={{ minHeight: height * 1.15 }}
+      >
+        <View style={styles.client}>
+          <ChatProfileImg
+            img={null}
+            firstName={order?.first_name}
+            lastName={order?.last_name}
+            statusCode="order-attachment"
+          />
+          <Text
+            accessibilityRole="header"
+            numberOfLines={1}
+            style={styles.name}
+            onLayout={({ nativeEvent }) => setNameTop(nativeEvent.layout.y)}
+          >
+            {shortName}
+          </Text>
+          {orderId !== undefined && <Text style={layoutStyles.regularTxtExtraSmall}>#{orderId}</Text>}
+        </View>
+        {showsShortcuts && <Shortcuts canCall={isStripeAccountCompleted} />}
+        {/* As high as the page, so that a list can be scrolled to fill it. */}
+        <View style={{ flexGrow: 1, height: height - top - HEADER_HEIGHT }}>
+          <Tabs orderId={orderId} shortName={shortName} />
+        </View>
+      </ScrollView>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  client: { alignItems: 'center', paddingTop: 15, paddingHorizontal: 20 },
+  name: {
+    ...layoutStyles.regularTxt,
+    ...layoutStyles.semiBoldTxt,
+    fontSize: fonts.headingThree,
+    lineHeight: fonts.lineHeightHeadingThree,
+    marginVertical: 5,
+  },
+});

@@ -1,3 +1,3 @@
 export { AttachmentModal } from './AttachmentModal';
-export { QlyAudio } from './QlyAudio';
+export { audioPicture, QlyAudio } from './QlyAudio';
 export { QlyVideo } from './QlyVideo';

@@ -1,0 +1,68 @@
+import { FlashList } from '@shopify/flash-list';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, layoutStyles } from '@/core/theme';
+import { DownloadIcon } from '@/icons';
+
+import { FilePicture } from '../FilePicture';
+import { extensionOf, nameOf, viewerOf, withoutMarker } from '../files';
+import { openOutside } from '../openOutside';
+import { screens } from '../screens';
+
+/** No page can show these, so the device takes them. */
+const FOR_THE_DEVICE = ['hevc', 'mkv'];
+
+function show(link: string, extension: string) {
+  if (FOR_THE_DEVICE.includes(extension)) return openOutside(link);
+  // What has no viewer of its own is left to the in-app browser.
+  const openScreen = screens[viewerOf(link, extension)] ?? screens.page;
+  openScreen?.(link);
+}
+
+function FileRow({ link }: { link: string }) {
+  const extension = extensionOf(withoutMarker(link));
+  const name = nameOf(link);
+
+  return (
+    <View style={styles.row}>
+      <Pressable accessibilityRole="button" onPress={() => show(link, extension)} style={styles.file}>
+        <FilePicture extension={extension === 'tex' ? 'txt' : extension} size={25} />
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+      </Pressable>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`Download ${name}`}
+        onPress={() => openOutside(link)}
+        style={styles.download}
+      >
+        <DownloadIcon width={20} height={20} filledColor={colors.IconActiveColor} />
+      </Pressable>
+    </View>
+  );
+}
+
+export function FilesList({ data }: { data: string[] }) {
+  return (
+    <FlashList
+      data={data}
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      keyExtractor={(link, place) => `${place} ${link}`}
+      renderItem={({ item }) => <FileRow link={item} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    height: 60,
+    flexDirection: 'row',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderDivisionColor,
+  },
+  file: { width: '85%', flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: 20 },
+  name: { ...layoutStyles.regularTxtSmall, flex: 1 },
+  download: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,19 @@
+import { useState } from 'react';
+
+import { QlyVideo } from '../players';
+import { VideoTile } from '../VideoTile';
+
+import { MediaGrid } from './MediaGrid';
+
+export function VideoList({ data }: { data: string[] }) {
+  const [link, setLink] = useState<string>();
+
+  return (
+    <>
+      <MediaGrid data={data} onOpen={setLink}>
+        {(video) => <VideoTile link={video} />}
+      </MediaGrid>
+      {link && <QlyVideo link={link} visible closeVideoModal={() => setLink(undefined)} />}
+    </>
+  );
+}
