@@ -6,6 +6,7 @@ import { Hono, type Context } from 'hono';
 import type { Env } from '../app';
 import type { World } from '../world';
 
+import { asset } from './assets';
 import { offerDocument } from './offerDocument';
 import { pdf } from './pdf';
 import { face, picture } from './pictures';
@@ -69,6 +70,12 @@ function answer(c: Context<Env>, content: Buffer) {
 /** Every file that a message, a profile or a document names. */
 export function files(world: World) {
   const app = new Hono<Env>();
+  app.get('/assets/*', (c) => {
+    const path = c.req.path.slice('/files/assets/'.length);
+    return c.body(new Uint8Array(draw(`assets/${path}`, () => asset(path))), 200, {
+      'Content-Type': 'image/png',
+    });
+  });
   app.get('/:folder/:name', async (c) => {
     const name = c.req.param('name');
     const content = await contentOf(world, c.req.param('folder'), name);

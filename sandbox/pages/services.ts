@@ -5,6 +5,7 @@ import { stamp } from '../clock';
 import { spoil } from '../spoil';
 import type { World } from '../world';
 
+import { documentViewer } from './documentViewer';
 import { show } from './page';
 import { places } from './places';
 import { rates } from './rates';
@@ -133,6 +134,7 @@ export function services(world: World) {
     return known ? c.json(known) : c.json({ result: 'error', 'error-type': 'unsupported-code' }, 404);
   });
   app.route('/places', places());
+  app.route('/document-viewer', documentViewer());
   app.get('/help/*', (c) =>
     show(c, { title: 'Help', text: `This is the help page ${c.req.path.split('/').pop()}.` }),
   );

@@ -1,0 +1,15 @@
+import { picture } from './pictures';
+import { png, type Paint } from './png';
+
+/** A white note on an orange page. */
+const note: Paint = (x, y) => {
+  const isHead = (at: number) => ((x - at) / 0.08) ** 2 + ((y - 0.72) / 0.06) ** 2 < 1;
+  const isStem = (at: number) => x > at + 0.045 && x < at + 0.08 && y > 0.3 && y < 0.72;
+  const isBeam = x > 0.425 && x < 0.7 && y > 0.26 && y < 0.36;
+  return isHead(0.38) || isHead(0.62) || isStem(0.38) || isStem(0.62) || isBeam
+    ? [255, 255, 255]
+    : [240, 138, 36];
+};
+
+/** The pictures that the app doesn't carry along. */
+export const asset = (path: string) => (path.endsWith('/audio.png') ? png(240, 240, note) : picture(path));
