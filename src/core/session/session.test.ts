@@ -1,5 +1,9 @@
+import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall } from '@/core/api';
-import { actions, getList } from '@/core/store';
+import { refreshSeller } from '@/core/refresh';
+import { actions, getList, initialState } from '@/core/store';
+import { messenger } from '@/device/messenger';
+import { push } from '@/device/push';
 import { secureStore } from '@/device/secureStore';
 import { storage } from '@/device/storage';
 
@@ -9,9 +13,12 @@ jest.mock('@/device/secureStore', () => {
   const held = new Map<string, string>();
   return {
     secureStore: {
-      get: async (key: string) => held.get(key) ?? null,
+      get: jest.fn(async (key: string) => held.get(key) ?? null),
       set: async (key: string, value: string) => void held.set(key, value),
-      remove: async (key: string) => void held.delete(key),
+      remove: jest.fn(async (key: string) => {
+        await new Promise(setImmediate);
+        held.delete(key);
+      }),
     },
   };
 });
@@ -25,15 +32,16 @@ jest.mock('@/device/googleSignIn', () => ({
   },
 }));
 jest.mock('@/device/analytics', () => ({
-  createAnalytics: () => ({ track() {}, identify() {}, people: { set() {} }, reset() {} }),
+  createAnalytics: () => ({ track() {}, identify() {}, setProfile() {}, reset() {} }),
 }));
 
+const reply = (status: number, body: object) =>
+  ({ ok: status < 300, status, text: async () => JSON.stringify(body) }) as Response;
 const answer = (status: number) =>
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue({
-    ok: status < 300,
-    status,
-    text: async () => JSON.stringify({ success: false, message: 'refused' }),
-  } as Response);
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(reply(status, { success: false, message: 'refused' }));
+const settled = async () => {
+  for (let turn = 0; turn < 5; turn++) await new Promise(setImmediate);
+};
 
 beforeEach(async () => {
   await keepSignIn('first', { seller_id: 1 });
@@ -47,47 +55,127 @@ test.each([
   [404, true],
 ])('status %i leaves the seller signed in: %s', async (status, staysIn) => {
   answer(status);
-  const reply = await ApiCall.getOrderStatusList();
-  expect(reply?.data).toMatchObject({ message: 'refused' });
-  await new Promise(setImmediate);
+  const found = await ApiCall.getOrderStatusList();
+  expect(found?.data).toMatchObject({ message: 'refused' });
+  await settled();
   expect(getList().loggedIn).toBe(staysIn);
   expect(await secureStore.get('token')).toBe(staysIn ? 'first' : null);
 });
 
-test('a late refusal of an old token leaves a newer sign-in alone', async () => {
+test('a late refusal of an old token leaves a newer sign-in alone, even if the token can’t be read', async () => {
   await keepSignIn('second', { seller_id: 1 });
   const number = sessionNumber();
+  await endSessionOf('first');
+  jest.mocked(secureStore.get).mockRejectedValueOnce(new Error('locked'));
   await endSessionOf('first');
   expect(await secureStore.get('token')).toBe('second');
   expect(getList().loggedIn).toBe(true);
   expect(sessionNumber()).toBe(number);
 });
 
+test('a refusal while nobody is signed in ends nothing that the screens have begun', async () => {
+  await signOut('More');
+  const number = sessionNumber();
+  await endSessionOf(null);
+  expect(sessionNumber()).toBe(number);
+});
+
 test('storing the push id never signs out', async () => {
   answer(500);
   await ApiCall.saveDeviceId({ seller_id: 1, device_id: null });
-  await new Promise(setImmediate);
+  await settled();
   expect(getList().loggedIn).toBe(true);
 });
 
-test('nothing of one seller reaches the next, but a return of the same one keeps their records', async () => {
+const OWN_KEYS = [
+  'sellerDetails',
+  'superArtist',
+  'subscriptionRole',
+  'jobsFilter',
+  'isAccountReviewSubmitted',
+];
+
+test.each([
+  ['another seller', 'first', { seller_id: 2 }],
+  ['an account without an id', 'first', {}],
+  ['one whose records are not those that the device remembers', 'other', { seller_id: 1 }],
+])('nothing of one seller reaches %s', async (_, shown, account) => {
+  for (const key of OWN_KEYS) await storage.set(key, 'old');
+  await storage.set('isSuspendedArtist', 'true');
+  await storage.set('isIntercomLoggedIn', 'true');
+  actions.doSeller([{ seller_id: shown === 'first' ? 1 : 7 } as never]);
   actions.setUnreadOrderCount(4);
+  await endSessionOf('first');
+  expect(getList().unreadOrdersCount).toBe(4);
+  jest.mocked(messenger.logOut).mockClear();
+
+  await keepSignIn('next', account);
+  expect(getList()).toEqual(initialState);
+  for (const key of [...OWN_KEYS, 'isSuspendedArtist']) expect(await storage.get(key)).toBeNull();
+  expect(await storage.get('isIntercomLoggedIn')).toBe('false');
+  expect(messenger.logOut).toHaveBeenCalledTimes(1);
+});
+
+test('a returning seller keeps their records, and an accepted sign-in ends the pause', async () => {
+  actions.setUnreadOrderCount(4);
+  actions.doSuspendArtist(true);
+  await storage.set('isSuspendedArtist', 'true');
   await storage.set('jobsFilter', 'murals');
   await keepSignIn('again', { seller_id: 1 });
-  expect(getList().unreadOrdersCount).toBe(4);
-
-  await storage.set('isSuspendedArtist', 'true');
-  await keepSignIn('other', { seller_id: 2 });
-  expect(getList().unreadOrdersCount).toBe(0);
-  expect(await storage.get('jobsFilter')).toBeNull();
+  expect(getList()).toMatchObject({ unreadOrdersCount: 4, suspendedArtist: false });
   expect(await storage.get('isSuspendedArtist')).toBeNull();
-  expect(await storage.get('isIntercomLoggedIn')).toBe('false');
+  expect(await storage.get('jobsFilter')).toBe('murals');
 });
 
 test('signing out ends signed out, whatever fails on the way', async () => {
+  const failure = () => {
+    throw new Error('service gone');
+  };
+  jest.spyOn(MixPanelTrack, 'reset').mockImplementationOnce(failure);
+  jest.mocked(messenger.logOut).mockRejectedValueOnce(new Error('service gone'));
+  jest.mocked(push.logout).mockImplementationOnce(failure);
   await storage.set('superArtist', '1');
+  await storage.set('sellerDetails', '[{"seller_id":1}]');
   await signOut('More');
-  expect(getList()).toMatchObject({ loggedIn: false, sellerDetails: [] });
   expect(await secureStore.get('token')).toBeNull();
+  expect(getList()).toMatchObject({ loggedIn: false, sellerDetails: [] });
   expect(await storage.get('superArtist')).toBeNull();
+  expect(await storage.get('sellerDetails')).toBeNull();
+});
+
+test('a token that the store won’t remove is worth nothing', async () => {
+  jest.mocked(secureStore.remove).mockRejectedValueOnce(new Error('locked'));
+  await signOut('More');
+  expect(await secureStore.get('token')).toBeFalsy();
+});
+
+test('a sign-out that is still under way doesn’t end the next session', async () => {
+  let finish = () => {};
+  jest
+    .mocked(messenger.logOut)
+    .mockImplementationOnce(() => new Promise((resolve) => (finish = () => resolve(undefined))));
+  const leaving = signOut('More');
+  await settled();
+  // Meanwhile the server has refused the token, and the seller signs in again.
+  await endSessionOf('first');
+  const arriving = keepSignIn('second', { seller_id: 1 });
+  finish();
+  await leaving;
+  await arriving;
+  actions.doLogIn(true);
+  await settled();
+  expect(await secureStore.get('token')).toBe('second');
+  expect(getList().loggedIn).toBe(true);
+});
+
+test('a record that comes after signing out is dropped', async () => {
+  let send = (_: Response) => {};
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise((resolve) => (send = resolve)));
+  const refreshing = refreshSeller();
+  await settled();
+  await signOut('More');
+  send(reply(200, { success: true, result: [{ seller_id: 1 }] }));
+  expect(await refreshing).toBeUndefined();
+  expect(getList().sellerDetails).toEqual([]);
+  expect(await storage.get('sellerDetails')).toBeNull();
 });

@@ -4,6 +4,7 @@ import { storage } from '@/device/storage';
 
 import { attempt } from './attempt';
 import { removeTokenIf, writeToken } from './token';
+import { turns } from './turns';
 
 interface Account {
   seller_id?: number | string;
@@ -17,48 +18,58 @@ export const sessionNumber = () => number;
 
 export const isSignedIn = () => getList().loggedIn;
 
+/** A sign-in waits for a sign-out that is still under way, which would end it otherwise. */
+const inTurn = turns();
+
 /** What the device keeps of one seller and must not show to the next. */
-const SELLER_KEYS = ['sellerDetails', 'superArtist', 'subscriptionRole', 'jobsFilter', 'subscriptionDetails'];
+const SELLER_KEYS = [
+  'user',
+  'sellerDetails',
+  'superArtist',
+  'subscriptionRole',
+  'jobsFilter',
+  'subscriptionDetails',
+  'isResponseRateAlertShown',
+  'stripeRestrictPopUpDate',
+  'hideUkStripeReset',
+  'isAccountReviewSubmitted',
+  'accountReviewSubmittedDate',
+];
 
-async function forgetOtherSeller(account: Account) {
-  const remembered = await storage.get('user');
-  if (remembered && sellerIdOf(remembered) === String(account.seller_id)) return;
-  store.dispatch({ type: RESET });
-  await storage.remove(...SELLER_KEYS);
-  await storage.set('isIntercomLoggedIn', 'false');
-  await logOutOfMessenger();
-}
-
-const logOutOfMessenger = () => attempt('messenger', () => messenger.logOut());
-
-function sellerIdOf(user: string) {
+/** Whether all that the app and the device still hold is this seller's own. */
+async function isReturning({ seller_id: id }: Account) {
+  const isOwn = (held: Pick<Account, 'seller_id'>) => Boolean(id) && String(held.seller_id) === String(id);
   try {
-    return String((JSON.parse(user) as Account).seller_id);
+    const user = JSON.parse((await storage.get('user')) ?? '{}');
+    return [user, ...getList().sellerDetails].every(isOwn);
   } catch {
-    return undefined;
+    return false;
   }
 }
 
 /** Keeps an accepted sign-in. The signed-in screens appear only with `actions.doLogIn(true)`. */
-export async function keepSignIn(token: string, account: Account) {
-  await forgetOtherSeller(account);
-  number += 1;
-  await writeToken(token);
-  await storage.set('user', JSON.stringify(account));
-  await storage.remove('isSuspendedArtist', 'suspendedDetails');
-  if (!getList().suspendedArtist) return;
-  // The messenger still serves the paused account.
-  await logOutOfMessenger();
-  actions.doSuspendArtist(false);
-}
+export const keepSignIn = (token: string, account: Account) =>
+  inTurn(async () => {
+    const returning = await isReturning(account);
+    if (!returning) await storage.remove(...SELLER_KEYS);
+    if (!returning || getList().suspendedArtist) {
+      // The messenger still serves somebody else, or the paused account.
+      await storage.set('isIntercomLoggedIn', 'false');
+      await attempt('messenger', () => messenger.logOut());
+    }
+    await storage.remove('isSuspendedArtist', 'suspendedDetails');
+    await storage.set('user', JSON.stringify(account));
+    number += 1;
+    if (!returning) store.dispatch({ type: RESET });
+    await writeToken(token);
+    actions.doSuspendArtist(false);
+  });
 
 /** The server no longer accepts a token. Only the session that sent it ends. */
 export async function endSessionOf(token: string | null) {
-  try {
-    if (!(await removeTokenIf(token))) return;
-  } catch {
-    // A token that can't be removed is refused again at the next start.
-  }
+  if (!token && !isSignedIn()) return;
+  // While nobody can tell whose token is stored, the next request asks the server again.
+  if (!(await removeTokenIf(token).catch(() => false))) return;
   number += 1;
   actions.doLogIn(false);
 }
@@ -68,4 +79,12 @@ export function showSignedOut() {
   number += 1;
   actions.doLogIn(false);
   actions.doSeller([]);
+  void storage.remove('sellerDetails');
 }
+
+/** Takes every step of signing out, whatever becomes of the others, and ends signed out. */
+export const leave = (steps: Record<string, () => unknown>) =>
+  inTurn(async () => {
+    for (const [name, step] of Object.entries(steps)) await attempt(name, step);
+    showSignedOut();
+  });
