@@ -2,10 +2,12 @@ import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import { ApiCall, rowsOf, type Id } from '@/core/api';
 import type { Found, Run } from '@/core/hooks';
 import type { Offer, OrderDetails } from '@/core/records';
+import { refreshPackages } from '@/core/refresh';
 import { actions, getList } from '@/core/store';
 import { mustSignAgreement } from '@/domain/orderAccess';
 import { isSoldArtwork, usesOffers } from '@/domain/orderFacts';
 import { checkPayoutAccount, isPayoutAccountReady } from '@/domain/payoutAccount';
+import { SubscriptionRole } from '@/domain/tiers';
 
 import { paidOffers } from './payments';
 import { savedShipment, scansOf, trackedNumber, type Sale, type Shipment } from './shipping';
@@ -30,6 +32,7 @@ export async function loadOrder(orderId: Id, known: Facts, tell: Tell, { goesOn 
   const [orders] = await Promise.all([
     ApiCall.getOrderDetails(orderId).then(rowsOf),
     isSettled ? undefined : checkPayoutAccount('/orders-inquiries'),
+    ensurePackages(),
   ]);
   if (!goesOn()) return 'failed';
   const order = orders?.[0];
@@ -46,6 +49,13 @@ export async function loadOrder(orderId: Id, known: Facts, tell: Tell, { goesOn 
   void fetchResponse(order).then((found) => goesOn() && tell(found));
   void updateOldInvoice(order, offers);
   return 'there';
+}
+
+/** What a package covers decides what a seller is offered whose membership holds the order back. */
+async function ensurePackages() {
+  const { sellerDetails, subscriptionDetails } = getList();
+  const tier = sellerDetails[0]?.subscription_role;
+  if (tier && tier !== SubscriptionRole.silver && !subscriptionDetails.length) await refreshPackages();
 }
 
 async function fetchOffers(order: OrderDetails) {
