@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   fact: { width: '100%', paddingVertical: 7, paddingRight: 8 },
   half: { width: '50%' },
   line: { flexDirection: 'row', paddingRight: 0 },
-  label: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 6 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   labelText: {
     ...StyleSheet.flatten(layoutStyles.regularTxtSmall),
     ...StyleSheet.flatten(layoutStyles.semiBoldTxt),

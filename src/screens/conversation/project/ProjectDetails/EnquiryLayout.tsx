@@ -35,12 +35,12 @@ export function EnquiryLayout({ project }: { project: Project }) {
         style={projectStyles.artists}
       />
       {isPresent(order.order_id) && (
-        <Fact shape="line" label="Enquiry Id:">
+        <Fact shape="line" kind="number" label="Enquiry Id:">
           {`#${order.order_id}`}
         </Fact>
       )}
       {isPresent(order.job_id) && (
-        <Fact shape="line" label="Job Id:">
+        <Fact shape="line" kind="number" label="Job Id:">
           {`#${order.job_id}`}
         </Fact>
       )}
@@ -63,7 +63,7 @@ export function EnquiryLayout({ project }: { project: Project }) {
         </Fact>
       )}
       {client !== '' && (
-        <Fact shape="line" label="Client Details:">
+        <Fact shape="line" kind="client" label="Client Details:">
           <Text style={projectStyles.words}>{blocked ? masked(client) : client}</Text>
         </Fact>
       )}

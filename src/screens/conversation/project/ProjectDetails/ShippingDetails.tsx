@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 
+import { layoutStyles } from '@/core/theme';
 import { isPresent } from '@/domain/orderFacts';
 import { readShippingAddress, type ShippingAddress } from '@/domain/project';
 
@@ -29,7 +30,7 @@ export function ShippingDetails({ project: { job, order, paid } }: { project: Jo
   if (!paid || !address || !SHIPPED_CATEGORIES.includes(job.category_id ?? 0)) return null;
 
   return (
-    <View>
+    <View style={layoutStyles.mt10}>
       <Text accessibilityRole="header" style={projectStyles.heading}>
         Shipping Details
       </Text>
