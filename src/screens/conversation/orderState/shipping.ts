@@ -1,6 +1,8 @@
 import type { OrderDetails } from '@/core/records';
 import { isPresent } from '@/domain/orderFacts';
 
+import type { ScanEvent } from '../shipment';
+
 /** The sale of a finished artwork, as far as its shipment goes. */
 export interface Sale {
   tracking_id?: string | null;
@@ -12,8 +14,7 @@ export interface Sale {
 
 export interface Shipment {
   trackingId: string;
-  /** The carrier's own records, which only the tracking panel reads. */
-  trackingHistory: object[];
+  trackingHistory: ScanEvent[];
 }
 
 const CANVAS = 40;
@@ -46,7 +47,7 @@ export function savedShipment({ tracking_details }: OrderDetails) {
 
 interface Tracking {
   tracking?: {
-    output?: { completeTrackResults?: { trackResults?: { scanEvents?: object[] }[] }[] };
+    output?: { completeTrackResults?: { trackResults?: { scanEvents?: ScanEvent[] }[] }[] };
   };
 }
 
