@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 import type { Id } from '@/core/api';
 import { sessionNumber } from '@/core/session';
@@ -23,6 +23,12 @@ export function usePages<Row>({ fetchPage, size, idOf }: Options<Row>) {
   const next = useRef(1);
   const busy = useRef(false);
 
+  // Whoever waited before asking for a page still holds an old render.
+  const latest = useRef(fetchPage);
+  useLayoutEffect(() => {
+    latest.current = fetchPage;
+  });
+
   async function load(first: boolean) {
     const session = sessionNumber();
     const mine = first ? ++run.current : run.current;
@@ -30,7 +36,7 @@ export function usePages<Row>({ fetchPage, size, idOf }: Options<Row>) {
     const page = next.current;
     busy.current = true;
     setState('loading');
-    const found = await fetchPage(page).catch(() => undefined);
+    const found = await latest.current(page).catch(() => undefined);
     if (mine !== run.current || session !== sessionNumber()) return false;
     busy.current = false;
     if (!found) {
@@ -39,7 +45,7 @@ export function usePages<Row>({ fetchPage, size, idOf }: Options<Row>) {
     }
     next.current = page + 1;
     setRows((held) => {
-      if (first) return found;
+      if (page === 1) return found;
       const known = new Set(held.map(idOf));
       return [...held, ...found.filter((row) => !known.has(idOf(row)))];
     });
