@@ -31,7 +31,11 @@ export function useSend(what: string, record = what) {
     running.add(key);
     tell();
     const queue = `${session} ${record}`;
-    const turn = (turns.get(queue) ?? Promise.resolve()).then(task);
+    const pressed = sessionNumber();
+    // What still waits when the seller signs out must not be written in the name of the next.
+    const turn = (turns.get(queue) ?? Promise.resolve()).then(() =>
+      pressed === sessionNumber() ? task() : undefined,
+    );
     const ended = turn.catch(() => undefined);
     turns.set(queue, ended);
     try {
