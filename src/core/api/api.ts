@@ -13,6 +13,11 @@ export interface RequestOptions {
   keepsSession?: boolean;
 }
 
+let heard = 0;
+
+/** How many requests the server has answered so far. */
+export const answersHeard = () => heard;
+
 function parsed(text: string) {
   try {
     return JSON.parse(text);
@@ -37,6 +42,7 @@ async function send(
       },
       body: body === undefined ? undefined : JSON.stringify(body),
     });
+    heard += 1;
     const response: Response<any> = { status: reply.status, data: parsed(await reply.text()) };
     if (!reply.ok && !keepsSession) void CheckStatusCode.checkCode(reply.status, token);
     return response;

@@ -1,5 +1,5 @@
 export { ApiCall, COMMON_FAILURE } from './apiCall';
-export { sellerApi } from './api';
+export { answersHeard, sellerApi } from './api';
 export { operations } from './operations';
 export type { Id, Operation, Response, ServerReply, Verb } from './operation';
 export { accepted, rowsOf } from './outcome';

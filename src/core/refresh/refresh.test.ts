@@ -1,0 +1,83 @@
+import { ApiCall } from '@/core/api';
+import { getList } from '@/core/store';
+import { storage } from '@/device/storage';
+
+import { refreshPackages, refreshSeller, refreshServiceData } from '.';
+
+jest.mock('@/device/secureStore', () => ({ secureStore: { get: async () => 'token' } }));
+jest.mock('@/device/push', () => ({ push: {} }));
+jest.mock('@/device/googleSignIn', () => ({ googleSignIn: {} }));
+
+/** Every request waits until it is answered, or until its line breaks. */
+const requests: { path: string; answer: (body: object) => Promise<void>; fail: () => Promise<void> }[] = [];
+const settled = () => new Promise(setImmediate);
+
+beforeEach(() => {
+  requests.length = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (address) =>
+      new Promise((resolve, reject) =>
+        requests.push({
+          path: String(address).split('/').at(-1)!,
+          answer(body) {
+            resolve({ ok: true, status: 200, text: async () => JSON.stringify(body) } as Response);
+            return settled() as Promise<void>;
+          },
+          fail() {
+            reject(new Error('offline'));
+            return settled() as Promise<void>;
+          },
+        }),
+      ),
+  );
+});
+
+const named = (first_name: string) => ({ success: true, result: [{ seller_id: 1, first_name }] });
+
+test('those who ask together share a request; what was saved meanwhile is fetched again', async () => {
+  const together = [refreshSeller(), refreshSeller()];
+  const saving = ApiCall.updateSellerDetails({ first_name: 'New' }, 1);
+  await settled();
+  expect(requests.map(({ path }) => path)).toEqual(['get_seller_details', '1']);
+  await requests[1].answer({ success: true });
+  await saving;
+
+  const after = refreshSeller();
+  await settled();
+  await requests[2].answer(named('New'));
+  await requests[0].answer(named('Old'));
+  for (const seller of await Promise.all([...together, after])) expect(seller?.first_name).toBe('New');
+  expect(getList().sellerDetails[0].first_name).toBe('New');
+});
+
+test('a refresh that failed changes nothing and can be asked for again', async () => {
+  const first = refreshSeller();
+  await settled();
+  await requests[0].fail();
+  expect(await first).toBeUndefined();
+  expect(getList().sellerDetails[0].first_name).toBe('New');
+  const second = refreshSeller();
+  await settled();
+  await requests[1].answer(named('Newer'));
+  expect((await second)?.first_name).toBe('Newer');
+});
+
+test.each([{ success: true, result: '' }, { success: false, result: { sellerInfo: [] } }, null, 'text'])(
+  'service data that comes as %j is none',
+  async (body) => {
+    const refreshing = refreshServiceData();
+    await settled();
+    await requests[0].answer(body as object);
+    expect(await refreshing).toBeUndefined();
+    expect(getList().commonServiceForSeller).toEqual([]);
+  },
+);
+
+test('the packages of last time serve while the server can’t', async () => {
+  await storage.set('subscriptionDetails', '[{"id":3}]');
+  const refreshing = refreshPackages();
+  await settled();
+  await requests[0].fail();
+  expect(await refreshing).toEqual([{ id: 3 }]);
+  expect(getList().subscriptionDetails).toEqual([{ id: 3 }]);
+});
