@@ -1,4 +1,4 @@
-import { ShowMessage } from '@/core/notices';
+import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 
 import { Api } from './api';
 import { requestOf, type Operation, type Response } from './operation';
@@ -27,8 +27,6 @@ async function call(operation: Operation, args: unknown[]) {
     return undefined;
   }
 }
-
-export const COMMON_FAILURE = 'Some error has occurred, please try again';
 
 /** One function for each server operation. It never throws: it gives the reply, or nothing when none came. */
 export const ApiCall = Object.fromEntries(

@@ -1,4 +1,6 @@
-export { ApiCall, COMMON_FAILURE } from './apiCall';
+export { COMMON_FAILURE } from '@/core/notices';
+
+export { ApiCall } from './apiCall';
 export { answersHeard, sellerApi } from './api';
 export { operations } from './operations';
 export type { Id, Operation, Response, ServerReply, Verb } from './operation';

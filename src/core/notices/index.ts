@@ -1,6 +1,8 @@
 import { config } from '@/core/config';
 import { report } from '@/device/sandbox';
 
+export const COMMON_FAILURE = 'Some error has occurred, please try again';
+
 type Listener = (text: string) => void;
 
 let show: Listener | undefined;
@@ -19,8 +21,10 @@ const log = (value: unknown) => {
 
 export const ShowMessage = {
   /** A short notice at the foot of the screen. A failed reply may lack its text: then there is none to show. */
-  message(text: string | null | undefined) {
-    if (!text) return;
+  message(message: string | null | undefined) {
+    if (!message) return;
+    // The server may explain a refusal with a record, which can't be drawn.
+    const text = typeof message === 'string' ? message : COMMON_FAILURE;
     report({ kind: 'notice', text });
     show?.(text);
   },
