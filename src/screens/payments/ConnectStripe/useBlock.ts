@@ -17,13 +17,15 @@ export function useBlock({ source, leaving }: Omit<Block, 'isHere'>) {
   const wasFocused = useRef(focused);
   const block = { source, leaving, isHere: () => navigation.isFocused() };
 
-  const opened = useEffectEvent(() => {
+  const seen = useEffectEvent((again: boolean) => {
+    // The seller may just have given what was missing.
     if (isUnsettled(getList().sellerDetails[0])) void retrieveStripeApiCall(block);
+    else if (again) void getSellerDetails();
   });
-  useEffect(() => opened(), []);
+  useEffect(() => seen(false), []);
 
   useEffect(() => {
-    if (focused && !wasFocused.current) void getSellerDetails();
+    if (focused && !wasFocused.current) seen(true);
     wasFocused.current = focused;
   }, [focused]);
 
