@@ -1,6 +1,6 @@
 import { config } from '@/core/config';
 
-type Rates = Record<string, number | undefined>;
+type Rates = Record<string, number | null | undefined>;
 
 /** The service's rates change once a day; a list of jobs asks for the same ones again and again. */
 const KEPT_FOR = 60 * 60 * 1000;
@@ -26,7 +26,7 @@ function ratesOf(currency: string) {
 
 /** Fails when no rate can be had. */
 export async function convertCurrency(amount: number, from: string, to: string): Promise<number> {
-  const converted = amount * Number((await ratesOf(from))[to]);
+  const converted = amount * ((await ratesOf(from))[to] || NaN);
   if (Number.isNaN(converted)) throw new Error(`No rate from ${from} to ${to}`);
   return converted;
 }

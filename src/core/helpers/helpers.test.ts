@@ -6,6 +6,7 @@ test.each([
   [-1234567, '-1,234,567'],
   [1234.5678, '1,234.5678'],
   ['0.123456', '0.123456'],
+  ['.1234', '.1234'],
   ['3,000.50', '3,000.50'],
   ['AUD 3000 - 12000', 'AUD 3,000 - 12,000'],
   ['', ''],
@@ -40,10 +41,11 @@ describe('converting a budget', () => {
   });
 
   test('asks once for the rates of a currency', async () => {
-    answer.mockResolvedValue({ ok: true, json: async () => ({ rates: { AUD: 1.5 } }) });
+    answer.mockResolvedValue({ ok: true, json: async () => ({ rates: { AUD: 1.5, EUR: null } }) });
     const both = [fetchConvertedBudget(100, 'USD', 'AUD'), fetchConvertedBudget('20', 'USD', 'AUD')];
     expect(await Promise.all(both)).toEqual([150, 30]);
     expect(await fetchConvertedBudget(100, 'USD', 'XXX')).toBe(100);
+    expect(await fetchConvertedBudget(100, 'USD', 'EUR')).toBe(100);
     expect(answer).toHaveBeenCalledTimes(1);
   });
 

@@ -4,7 +4,7 @@ export function returnFormattedAmount(amount: number | string | null | undefined
 export function returnFormattedAmount(amount: number | string | null | undefined) {
   if (amount === null || amount === undefined) return undefined;
   return String(amount).replace(
-    /(\d+)((?:\.\d+)*)/g,
+    /(\d*)((?:\.\d+)*)/g,
     (_, whole: string, rest: string) => whole.replace(/\B(?=(\d{3})+$)/g, ',') + rest,
   );
 }
