@@ -1,7 +1,7 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { Drawing, type IconProps } from './Drawing';
-import { Bin } from './shapes';
+import { Bin, cog } from './shapes';
 
 export const CloseIconOutlined = (props: IconProps) => (
   <Drawing {...props} box="0 0 24 24" ink="lines">
@@ -21,7 +21,7 @@ export const BinIcon = (props: IconProps) => (
 
 export const DefaultIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 24 24" unit={24 / 20} ink="outline">
-    <Path d="M8.2 3.3L8.4 1L11.6 1L11.8 3.3L13.5 4L15.2 2.5L17.5 4.8L16 6.6L16.7 8.2L19 8.4L19 11.6L16.7 11.8L16 13.4L17.5 15.2L15.2 17.5L13.5 16L11.8 16.7L11.6 19L8.4 19L8.2 16.7L6.6 16L4.8 17.5L2.5 15.2L4 13.4L3.3 11.8L1 11.6L1 8.4L3.3 8.2L4 6.5L2.5 4.8L4.8 2.5L6.5 4z" />
+    <Path d={cog} />
     <Path d="m7.1 10.3 2.1 2 3.8-4.2" />
   </Drawing>
 );

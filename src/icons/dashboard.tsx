@@ -3,7 +3,7 @@ import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { colors } from '@/core/theme';
 
 import { Drawing, type IconProps } from './Drawing';
-import { heart, Page, tag } from './shapes';
+import { heart, Page, tag, tagHole } from './shapes';
 
 const { IconOutlineColor: black, white } = colors;
 
@@ -19,7 +19,7 @@ export const QuotedDashboardIcon = (props: IconProps) => (
 export const CompletedDashboardIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 29.856 29.865">
     <G transform="translate(29.856) scale(-1.48 1.48)" strokeWidth={1.5 / 1.48}>
-      <Path d={`${tag}M5.8 4a1.8 1.8 0 1 0 0 3.6a1.8 1.8 0 1 0 0-3.6z`} fillRule="evenodd" />
+      <Path d={tag + tagHole} fillRule="evenodd" />
     </G>
   </Drawing>
 );
@@ -33,7 +33,7 @@ export const SalesDashboardIcon = (props: IconProps) => (
 
 export const ProfileViewDashboardIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 26 20" unit={26 / 33}>
-    <Ground />
+    <Ground width={33} />
     <Path d="M1.5 12.7C5 6.7 10.2 3.5 16.5 3.5s11.5 3.2 15 9.2c-3.5 6-8.7 9.2-15 9.2s-11.5-3.2-15-9.2z" />
     <Circle cx={16.5} cy={12.7} r={4.5} fill="#fff" />
   </Drawing>
@@ -46,13 +46,13 @@ export const TransactionDashboardIcon = (props: IconProps) => (
       fill="none"
     />
     <Ellipse cx={14.95} cy={11.2} rx={3.8} ry={4.3} />
-    <Path d="M5 6.9v1.4M24.9 14.1v1.4M5 13.2v.6M24.9 8.6v.6" />
+    <Path d="M4.5 6v1M4.5 13.5v1M25.4 8v1M25.4 15.4v1" />
   </Drawing>
 );
 
 export const FollowersDashboardIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 26 20" unit={26 / 35}>
-    <Ground />
+    <Ground width={35} />
     <Path
       d="M7 2h21a2 2 0 0 1 2 2v15.5a2 2 0 0 1-2 2h-7.25l-3.25 3.4-3.25-3.4H7a2 2 0 0 1-2-2V4a2 2 0 0 1 2-2z"
       fill="#fff"
@@ -65,7 +65,7 @@ export const FollowersDashboardIcon = (props: IconProps) => (
 
 export const SavedArtworkDashboardIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 26 20" unit={26 / 35}>
-    <Ground />
+    <Ground width={35} />
     <Rect x={3.5} y={4.5} width={26} height={20} rx={2} fill="none" stroke="#000" />
     <Path d="m7 21 6-8.5 3.75 5 2.75-3.25L25 21z" fill="#000" stroke="#000" />
     <Path d="M22.5 1.75h7a1 1 0 0 1 1 1V13L26 9.9 21.5 13V2.75a1 1 0 0 1 1-1z" />
@@ -89,7 +89,7 @@ export const ProgressMeterDashboardIcon = (props: IconProps) => (
   </Drawing>
 );
 
-/** White below the whole picture: it keeps the card's colour from showing through. */
-function Ground() {
-  return <Rect width={35} height={27} fill="#fff" stroke="none" />;
+/** White below the whole picture, and no further: it keeps the card's colour from showing through. */
+function Ground({ width }: { width: number }) {
+  return <Rect width={width} height={(width * 20) / 26} fill="#fff" stroke="none" />;
 }

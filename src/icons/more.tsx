@@ -3,13 +3,14 @@ import { Circle, G, Path, Rect } from 'react-native-svg';
 import { colors } from '@/core/theme';
 
 import { Drawing, type IconProps } from './Drawing';
-import { Star, tag, TwoPeople } from './shapes';
+import { cog, Star, tag, tagHole, TwoPeople } from './shapes';
 
 const { IconFillColor: lemon, IconOutlineColor: black } = colors;
 
 export const ReviewIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 23.25 22">
-    <Star x={11.625} y={12} r={11} />
+    <Star x={11.625} y={12} r={9} strokeWidth={5} />
+    <Star x={11.625} y={12} r={9} strokeWidth={2} stroke={lemon} />
   </Drawing>
 );
 
@@ -51,17 +52,17 @@ export const FollowUsIcon = (props: IconProps) => (
 
 export const SettingsIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 20 20.005">
-    <Path d="M10 2v16M2 10h16M4.34 4.34l11.32 11.32M15.66 4.34 4.34 15.66" strokeWidth={3.6} />
-    <Circle cx={10} cy={10} r={5} strokeWidth={4} />
+    <Path d={cog} fill={black} />
+    <Circle cx={10} cy={10} r={3.25} stroke="none" />
   </Drawing>
 );
 
 export const MembershipIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 412 412" unit={412 / 22}>
     <Circle cx={11} cy={11} r={10.25} fill="#EEF067" stroke="#000" />
-    <G x={5.2} y={5.2} scale={0.6} stroke="none">
-      <Path d={tag} fill="#000" />
-      <Star x={10.8} y={11} r={4} fill="#fff" />
+    <G x={4.5} y={4.6} scale={0.64} stroke="none">
+      <Path d={tag + tagHole} fill="#000" fillRule="evenodd" />
+      <Star x={11} y={11.25} r={3.75} fill="#fff" />
     </G>
   </Drawing>
 );
@@ -70,7 +71,7 @@ export const TermsIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 26 25">
     <Path d="M8 14.5v9.25l5-3.25 5 3.25V14.5" fill="none" />
     <Circle cx={13} cy={9} r={7.75} />
-    <Path d="M14.2 5a4.2 4.2 0 0 1 2.8 2.8" stroke="#fff" fill="none" />
+    <Path d="m12.75 7.1 1.6 1.6 2.75-3.1" stroke="#fff" fill="none" strokeWidth={1.75} />
   </Drawing>
 );
 
@@ -78,14 +79,14 @@ export const PrivacyIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 26 25">
     <Path d="M13 1.25 22 4.5v7c0 5.8-3.8 9.9-9 12.25-5.2-2.35-9-6.45-9-12.25v-7z" />
     <Path d="M13 1.25 22 4.5v7.25h-9zM13 11.75H4c0 5.6 3.8 9.65 9 12z" fill={black} stroke="none" />
-    <Path d="m15.8 5 2.9 1.1v2.4" stroke="#fff" fill="none" />
+    <Path d="m15.25 7.5 1.6 1.6 2.9-3.4" stroke="#fff" fill="none" />
   </Drawing>
 );
 
 export const LogOutIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 16.587 17.25">
-    <Path d="M5.5 4.75v-2a2 2 0 0 1 2-2h6a2 2 0 0 1 2 2v11.75a2 2 0 0 1-2 2h-6a2 2 0 0 1-2-2v-2" />
-    <Path d="M11 8.6H.9m3.2-3.4L.8 8.6l3.3 3.4" fill="none" />
+    <Path d="M5.5 4v-1.25a2 2 0 0 1 2-2h6a2 2 0 0 1 2 2v11.75a2 2 0 0 1-2 2h-6a2 2 0 0 1-2-2V13.25" />
+    <Path d="M11.25 8.625H.9M3.4 6 .8 8.625l2.6 2.625" fill="none" />
   </Drawing>
 );
 

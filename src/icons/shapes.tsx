@@ -20,6 +20,13 @@ export function Star({ x, y, r, ...paint }: StarProps) {
 export const tag =
   'M1 3a2 2 0 0 1 2-2h6.6a2 2 0 0 1 1.4.6l7.4 7.4a2 2 0 0 1 0 2.8l-6.6 6.6a2 2 0 0 1-2.8 0L1.6 11A2 2 0 0 1 1 9.6z';
 
+/** The hole in a price tag: a second outline, to be drawn with the even-odd rule. */
+export const tagHole = 'M5.8 4a1.8 1.8 0 1 0 0 3.6a1.8 1.8 0 1 0 0-3.6z';
+
+/** A cogwheel without its hole: 20 by 20. */
+export const cog =
+  'M8.214 3.335L8.592 1.111L11.41 1.111L11.79 3.335L13.45 4.024L15.29 2.718L17.28 4.71L15.98 6.55L16.66 8.214L18.89 8.592L18.89 11.41L16.66 11.79L15.98 13.45L17.28 15.29L15.29 17.28L13.45 15.98L11.79 16.66L11.41 18.89L8.592 18.89L8.214 16.66L6.55 15.98L4.71 17.28L2.718 15.29L4.024 13.45L3.335 11.79L1.111 11.41L1.111 8.592L3.335 8.214L4.024 6.55L2.718 4.71L4.71 2.718L6.55 4.024z';
+
 /** Two people, the second one partly behind the first: 23 by 15. */
 export function TwoPeople() {
   return (
