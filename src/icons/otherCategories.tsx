@@ -5,11 +5,11 @@ import { Drawing, type IconProps } from './Drawing';
 export const SculptureIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 500 500" unit={500 / 30}>
     <Path
-      d="M11.5 5.5a3.5 3.5 0 0 1 7 0c0 2-.8 3.7-1.75 4.5v1.75c2.75.5 4.5 2 4.5 5.25H8.75c0-3.25 1.75-4.75 4.5-5.25V10c-.95-.8-1.75-2.5-1.75-4.5zM11.5 5.75c2.5 0 4-1 4.5-2.25.4 1.25 1.25 2 2.5 2.25"
+      d="M11.75 5.25a3.25 3.25 0 0 1 6.5 0c0 2-.75 3.3-1.75 4v1.5c3 .4 5 1.5 5.5 4.5l-2.5.5c-.4 1.5-1.25 2.25-2.5 2.5V20h-4v-1.75c-1.25-.25-2.1-1-2.5-2.5l-2.5-.5c.5-3 2.5-4.1 5.5-4.5v-1.5c-1-.7-1.75-2-1.75-4z"
       fill="none"
     />
-    <Path d="M7 17h16v3.5H7z" />
-    <Path d="M10.25 20.5 9.5 27.5h11l-.75-7M7 28.25h16" fill="none" />
+    <Path d="M7.5 20h15v3.25h-15z" />
+    <Path d="M9.5 23.25v5h11v-5M7.5 28.25h15" fill="none" />
   </Drawing>
 );
 
@@ -43,20 +43,21 @@ export const TattooArtistIcon = (props: IconProps) => (
 
 export const PhotographerIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 500 500" unit={500 / 30}>
-    <Rect x={11} y={7.5} width={14} height={14} rx={1} transform="rotate(45 18 14.5)" fill="#fff" />
-    <Rect x={14} y={10.5} width={8} height={8} transform="rotate(45 18 14.5)" />
-    <Rect x={2} y={4.5} width={17} height={21} rx={1} fill="#fff" />
-    <Rect x={5} y={7.5} width={11} height={11} />
-    <Path d="M6.5 22.25h4M14 22.25h.01" />
+    <G transform="translate(17.75 12) rotate(45)">
+      <Rect x={-7} y={-8} width={14} height={17} rx={1} fill="#fff" />
+      <Rect x={-4} y={-5} width={8} height={8} />
+    </G>
+    <Rect x={1.5} y={8} width={15} height={19} rx={1} fill="#fff" />
+    <Rect x={4.5} y={11} width={9} height={9} />
+    <Path d="M5.25 23.75h4M12.5 23.75h.01" />
   </Drawing>
 );
 
 export const MakeUpArtistIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 800 800" unit={800 / 25}>
-    <G transform="translate(12.5 12.5) rotate(45)">
-      <Path d="M-2.75-4.5C-5-8.5-3.5-13.5 0-15.25c3.5 1.75 5 6.75 2.75 10.75z" fill="#000" />
-      <Path d="M-2.75-4.5h5.5L2 1h-4z" />
-      <Path d="M-1.5 1-.75 14.25a.75.75 0 0 0 1.5 0L1.5 1z" fill="#000" />
+    <G transform="translate(11.9 13.1) rotate(45)">
+      <Path d="M-2-3.5C-2.5-6-5.5-8-4.75-12c.5-2.75 9-2.75 9.5 0C5.5-8 2.5-6 2-3.5z" fill="#000" />
+      <Path d="M-2.25-3.5h4.5L2.5 1 1.25 13.75a1.25 1.25 0 0 1-2.5 0L-2.5 1z" />
     </G>
   </Drawing>
 );

@@ -4,12 +4,13 @@ import { Drawing, type IconProps } from './Drawing';
 
 export const MuralIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 500 500" unit={500 / 35}>
-    <G transform="rotate(-45 17.5 17.5)">
+    <G transform="translate(1.5 1.5) rotate(-45 17.5 17.5)">
       <Path
-        d="M11.5 16.5a4 4 0 0 1 4-4h4a4 4 0 0 1 4 4V30a1.5 1.5 0 0 1-1.5 1.5H13a1.5 1.5 0 0 1-1.5-1.5zM11.5 16.5h12M11.5 27.5h12"
+        d="M11.25 14.75c0-2.25 1.75-4 4-4h4.5c2.25 0 4 1.75 4 4V30a1.5 1.5 0 0 1-1.5 1.5h-9.5a1.5 1.5 0 0 1-1.5-1.5z"
         fill="#fff"
       />
-      <Rect x={14.25} y={6.75} width={6.5} height={5.75} rx={1} />
+      <Path d="M11.25 15h12.5M11.25 27.25h12.5" />
+      <Rect x={14.75} y={6.75} width={5.5} height={4} rx={1} />
       <Path d="M17.5 3.5h.01M15.5.75h.01M19.5.75h.01M13.5-2h.01M17.5-2h.01M21.5-2h.01" strokeWidth={1.9} />
     </G>
   </Drawing>
@@ -17,9 +18,9 @@ export const MuralIcon = (props: IconProps) => (
 
 export const CanvasIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 500 500" unit={500 / 30}>
-    <Rect x={6.5} y={4.5} width={17} height={21} rx={1} />
-    <Rect x={10} y={8} width={10} height={14} fill="#fff" stroke="none" />
-    <Path d="M6.5 1v.75M23.5 1v.75M6.5 28.25V29M23.5 28.25V29M3 4.5h.75M3 25.5h.75M26.25 4.5H27M26.25 25.5H27" />
+    <Rect x={7} y={5.25} width={16} height={19.5} rx={1} />
+    <Rect x={10.25} y={8.5} width={9.5} height={13} fill="#fff" stroke="none" />
+    <Path d="M7 .9v1.6M23 .9v1.6M7 27.5v1.6M23 27.5v1.6M2.65 5.25h1.6M2.65 24.75h1.6M25.75 5.25h1.6M25.75 24.75h1.6" />
   </Drawing>
 );
 
@@ -37,10 +38,10 @@ export const SignwritingIcon = (props: IconProps) => (
 export const ChalkArtistIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 800 800" unit={800 / 20}>
     <G transform="translate(10 10) rotate(-45)">
-      <Path d="M-3-9.25h6L2.5 9l-2 .75-3-1z" fill="#000" />
-      <Ellipse cy={-9.25} rx={3} ry={1.9} />
+      <Path d="M-2.75-9.5V8.5l1.25 1h3l1.25-1V-9.5z" fill="none" />
+      <Ellipse cy={-9.5} rx={2.75} ry={1.75} />
     </G>
-    <Path d="M11 18.25c-1.5-1.5-2.5-1.5-3.75 0s-2.5 1-4-.5" fill="none" />
+    <Path d="M16 19H2" fill="none" />
   </Drawing>
 );
 
@@ -57,10 +58,10 @@ export const SketchArtistIcon = (props: IconProps) => (
 export const CaligraphyIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 800 800" unit={800 / 25}>
     <G transform="translate(12.5 12.5) rotate(45)">
-      <Path d="M0 15.25-3.25 7.5-2 2.5h4l1.25 5z" fill="none" />
-      <Path d="M0 15v-6" fill="none" strokeWidth={1} />
-      <Rect x={-2.5} y={-4} width={5} height={6.5} rx={1} />
-      <Path d="M-1.5-4-1-14.25a1 1 0 0 1 2 0L1.5-4z" fill="#000" />
+      <Path d="M0 15.25-3.25 8.5-2 3.5h4l1.25 5z" fill="none" />
+      <Path d="M0 15v-5.25" fill="none" strokeWidth={1} />
+      <Path d="M-2 3.5-1.25-14.25a1.25 1.25 0 0 1 2.5 0L2 3.5z" fill="#000" />
+      <Path d="M-1.9-4.5-1.6-11.5h3.2l.3 7z" />
     </G>
   </Drawing>
 );
