@@ -7,10 +7,10 @@ import { Star } from './shapes';
 
 export const MuralMasterBadges = (props: IconProps) => (
   <Drawing {...props} box="0 0 90.7143 97.0714" unit={97.0714 / 30} ink="solid" filledColor="#010101">
-    <Path d="M10.25 13.25a2.75 2.75 0 0 1 2.25-2.5h4a2.75 2.75 0 0 1 2.25 2.5v8a1 1 0 0 1-1 1h-6.5a1 1 0 0 1-1-1zM13 7.5h3v2.5h-3zM12.25 8.75l-3.75 1.5V7.25z" />
-    <Path d="m13.5 17.5-.6 3.25 1.6-.9 1.6.9-.6-3.25z" fill="#fff" />
-    <Circle cx={14.5} cy={15.9} r={2.5} fill="#fff" />
-    <Star x={14.5} y={16} r={1.7} />
+    <Path d="M10.5 12.9h8v8.35a1 1 0 0 1-1 1h-6a1 1 0 0 1-1-1zM10.5 12.3a2.75 2.75 0 0 1 2.5-2.4V8.25a.75.75 0 0 1 .75-.75h1.5a.75.75 0 0 1 .75.75V9.9a2.75 2.75 0 0 1 2.5 2.4zM12.4 8.5 8.75 10.2V6.8z" />
+    <Path d="m13.4 17.5-.65 3.9 1.75-1 1.75 1-.65-3.9z" fill="#fff" />
+    <Circle cx={14.5} cy={16.4} r={2.6} fill="#fff" />
+    <Star x={14.5} y={16.5} r={1.9} />
   </Drawing>
 );
 
@@ -18,9 +18,15 @@ export const CanvasConquerorBadges = (props: IconProps) => (
   <Drawing {...props} box="0 0 97.5624 113.1429" unit={113.1429 / 30} ink="solid" filledColor="#010101">
     <Path d="M10.25 8.5a1 1 0 0 1 1-1h3.4a1 1 0 0 1 1 1v2h-5.4z" />
     <Path d="M11.75 8.9h2.4" stroke="#fff" strokeWidth={0.8} strokeLinecap="round" />
-    <Rect x={6} y={10} width={14} height={9} rx={1} />
-    <Path d="m8 17 2.75-3.75 2 2.5 1.5-1.75L17.75 17" fill="none" {...line} stroke="#fff" strokeWidth={1} />
-    <Path d="M9.5 19.5 8 22.5M16.5 19.5l1.5 3M13 19.5v2" {...line} stroke="#010101" />
+    <Path d="M7 10h12a.75.75 0 0 1 .75.75v6.5H6.25v-6.5A.75.75 0 0 1 7 10z" />
+    <Path
+      d="m8.25 15.75 2.5-3.5 2 2.4 1.5-1.65 3.25 2.75"
+      fill="none"
+      {...line}
+      stroke="#fff"
+      strokeWidth={1}
+    />
+    <Path d="M5.75 17.5h14.5M8.75 17.5l-2 4.75M17.25 17.5l2 4.75M13 17.5v3.25" {...line} stroke="#010101" />
   </Drawing>
 );
 
@@ -50,7 +56,10 @@ export const JackOfAllTradesBadges = (props: IconProps) => (
     <Path d="M8.4 7.25h3.4v3.5a1 1 0 0 1-1 1V15H9.4v-3.25a1 1 0 0 1-1-1zM13 15V9.5l.9-2.25.9 2.25V15z" />
     <Path d="M17.9 15v-3.5M16.75 7.9a1.9 1.9 0 1 0 2.3 0" fill="none" stroke="#000" strokeWidth={1.25} />
     <Path d="M7.9 14.25h12v6.5h-12z" fill="#e6e7e7" stroke="#000" strokeWidth={1} />
-    <Path d="M8.4 18.5h11v2h-11z" fill="#c6c5ca" />
+    <Path d="M8.4 14.75h11v.5h-11z" fill="#fff" />
+    <Path d="M8.4 17h11v1.5h-11z" fill="#d8d7da" />
+    <Path d="M8.4 18.5h11v1h-11z" fill="#c6c5ca" />
+    <Path d="M8.4 19.5h11v1h-11z" fill="#adacb2" />
     <Path d="M12 16.25h3.8v1.5H12zM9.25 15.6h1v1h-1zM9.25 18.4h1v1h-1zM17.55 15.6h1v1h-1zM17.55 18.4h1v1h-1zM6.4 20.5h15v1.75h-15z" />
   </Drawing>
 );
@@ -61,9 +70,9 @@ export const RisingTalentBadges = (props: IconProps) => (
     <Circle cx={15} cy={11.75} r={1.9} />
     <Path d="M11.75 21.5V18a3.25 3.25 0 0 1 6.5 0v3.5z" />
     <Path d="m8.9 14 1.5 7h-3z" fill="none" {...line} stroke="#040305" strokeWidth={1} />
-    <Circle cx={20.25} cy={19.75} r={0.9} />
-    <Circle cx={21} cy={16.5} r={0.9} />
-    <Circle cx={21.75} cy={13.25} r={0.9} />
+    <Circle cx={20.5} cy={20.25} r={0.75} />
+    <Circle cx={21} cy={17} r={1} />
+    <Circle cx={21.75} cy={13} r={1.25} />
   </Drawing>
 );
 

@@ -1,21 +1,11 @@
-import { Circle, ClipPath, Defs, Ellipse, G, Mask, Path, Rect } from 'react-native-svg';
+import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 
-import { Drawing, line, type IconProps } from './Drawing';
-import { pointer, Star } from './shapes';
-
-const hull = 'M22 74h80l-9 38q-31 13-62 0z';
+import { Drawing, type IconProps } from './Drawing';
+import { Star } from './shapes';
 
 export const CanvasReminderOrderIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 152 140">
-    <Defs>
-      <ClipPath id="reminder-box">
-        <Path d="M0 0h152v140H0z" />
-      </ClipPath>
-      <Mask id="reminder-hull">
-        <Path d={hull} fill="#fff" />
-      </Mask>
-    </Defs>
-    <G clipPath="url(#reminder-box)" strokeWidth={2} stroke="#000" fill="#EEF067">
+    <G strokeWidth={2} stroke="#000" fill="#EEF067">
       <Circle cx={70} cy={62} r={52} fill="#E9EAEB" stroke="none" />
       <Path
         d="M14 26q5-5 8 0 3-5 8 0M30 13q4-4 6.5 0 2.5-4 6.5 0M112 22q5-5 8 0 3-5 8 0"
@@ -26,15 +16,12 @@ export const CanvasReminderOrderIcon = (props: IconProps) => (
       <Rect x={44} y={36} width={36} height={18} />
       <Rect x={34} y={54} width={56} height={20} />
       <Path d="M51 45h4M60 45h4M69 45h4M42 64h4M53 64h4M67 64h4M78 64h4" />
-      <Path d={hull} fill="#fff" />
-      <G mask="url(#reminder-hull)">
-        <Path
-          d="M24 94h78M27 99h72M24 104h78M27 109h72M24 114h78"
-          strokeWidth={1.6}
-          strokeDasharray="0.01 6"
-        />
-      </G>
-      <Path d={hull} fill="none" />
+      <Path d="M22 74h80l-9 38q-31 13-62 0z" fill="#fff" />
+      <Path
+        d="M29 94h66.1M32 99h60.1M35 104h54.1M32 109h60.1M41 114h42.1"
+        strokeWidth={1.6}
+        strokeDasharray="0.01 6"
+      />
       <Path d="M62 74v44" />
       <Circle cx={40} cy={85} r={4} fill="#fff" />
       <Path
@@ -75,8 +62,6 @@ export const LinkvaleIcon = (props: IconProps) => (
       <Path d="M-2.25-2.25h-2.25a2.25 2.25 0 0 0 0 4.5h2.25M2.25-2.25h2.25a2.25 2.25 0 0 1 0 4.5H2.25" />
       <Path d="M-2.25 0h4.5" stroke="#ebea6c" strokeWidth={2} />
     </G>
-    <G x={13.5} y={13.5} scale={0.65} {...line} strokeWidth={1.5 / 0.65}>
-      <Path d={pointer} fill="#ebea6c" stroke="#231f20" />
-    </G>
+    <Path d="m12.75 12.75 11.25 4-4.75 2.5-2.5 4.75z" fill="#ebea6c" stroke="#231f20" />
   </Drawing>
 );

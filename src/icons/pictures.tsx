@@ -42,8 +42,13 @@ export const LivePaintingIcon = (props: IconProps) => (
 export const PricingCalculatorIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 800 800" unit={800 / 26}>
     <Rect x={2.5} y={1} width={17.5} height={24} rx={2} fill="none" stroke="#000" />
-    <Rect x={5.75} y={4.25} width={11} height={5} rx={1} fill="none" stroke="#000" />
-    <Path d="M10 6v1.5M12 6v1.5M14.25 6v1.5" stroke="#000" strokeWidth={1} />
+    <Rect x={5.5} y={4} width={11.5} height={6} rx={1} fill="none" stroke="#000" strokeWidth={1} />
+    <Path
+      d="m7.6 6.2.65-.5v2.6M10.75 5.7c1.1 0 1.1 2.6 0 2.6s-1.1-2.6 0-2.6zM14 5.7c1.1 0 1.1 2.6 0 2.6s-1.1-2.6 0-2.6z"
+      fill="none"
+      stroke="#000"
+      strokeWidth={0.8}
+    />
     <Path
       d="M6.75 13h.01M11.25 13h.01M15.75 13h.01M6.75 17h.01M6.75 21h.01M11.25 17h.01"
       stroke="#000"
