@@ -16,14 +16,19 @@ export const ConeIconTwo = (props: IconProps) => (
 );
 
 export const ConeThreeIcon = (props: IconProps) => (
-  <Drawing {...props} box="0 0 20 20" unit={20 / 24} ink="lines">
-    <Path d="M1.5 21.5h21M5 21.5 10.3 2.5h3.4L19 21.5M8.4 9.25h7.2M6.6 15.5h10.8" />
+  <Drawing {...props} box="0 0 20 20" unit={20 / 24} ink="solid">
+    <Path d="M10.9 2h2.2a.8.8 0 0 1 .8.6l1 3.65H9.1l1-3.65a.8.8 0 0 1 .8-.6zM8.6 8h6.8l1.25 4.5h-9.3zM6.9 14.25h10.2L18.7 20H5.3zM2.25 19.5h19.5a1.25 1.25 0 0 1 0 2.5H2.25a1.25 1.25 0 0 1 0-2.5z" />
   </Drawing>
 );
 
 export const ConeFourIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 48 48" unit={2} ink="lines">
-    <Path d="M12 1.25c1.5 0 1.9 1.25 2.5 2.5q1.25 2.5 3 5.5a1.9 1.9 0 0 1-3.5 1.5 2.2 2.2 0 0 1-4 0 1.9 1.9 0 0 1-3.5-1.5q1.75-3 3-5.5c.6-1.25 1-2.5 2.5-2.5zM7 12.25l-3 6.75h16l-3-6.75" />
+    <Path d="M8.75 8 4 17.25c0 1.25 3.6 2.25 8 2.25s8-1 8-2.25L15.25 8" />
+    <Path
+      d="M8.5 9a2.25 2.25 0 0 1-.25-4.5 3.8 3.8 0 0 1 7.5 0A2.25 2.25 0 0 1 15.5 9a2.2 2.2 0 0 1-3.5.4A2.2 2.2 0 0 1 8.5 9z"
+      fill={props.filledColor ?? 'black'}
+      strokeWidth={1}
+    />
     <Path d="M2.5 22.5h.01M7.25 22.5h.01M12 22.5h.01M16.75 22.5h.01M21.5 22.5h.01" />
   </Drawing>
 );

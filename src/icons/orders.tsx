@@ -5,7 +5,7 @@ import { handset, Page } from './shapes';
 
 export const CallIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 13 13" unit={13 / 25}>
-    <G scale={1.56} strokeWidth={1.5 / 1.56}>
+    <G x={-0.7} y={0.75} scale={1.56} strokeWidth={1.5 / 1.56}>
       <Path d={handset} />
     </G>
   </Drawing>
@@ -58,9 +58,9 @@ export const ArrowRightCircleOutline = (props: IconProps) => (
 
 export const DeliveryTruckOutline = (props: IconProps) => (
   <Drawing {...props} box="0 0 24 24" unit={24 / 22} ink="outline">
-    <Path d="M4 5h9.25v12M13.25 8.5h3.6a1.5 1.5 0 0 1 1.25.65L21 13v4h-1.75M14.75 17H9M4.5 17H3.5M1 8.75h5M1 12.75h3" />
-    <Circle cx={6.75} cy={17} r={2.1} />
-    <Circle cx={17} cy={17} r={2.1} />
+    <Path d="M4 4h9.25v12M13.25 7.5h3.6a1.5 1.5 0 0 1 1.25.65L21 12v4h-1.75M14.75 16H9M4.5 16H3.5M1 7.75h5M1 11.75h3" />
+    <Circle cx={6.75} cy={16} r={2.1} />
+    <Circle cx={17} cy={16} r={2.1} />
   </Drawing>
 );
 

@@ -40,7 +40,7 @@ export const ReferEarnIcon = (props: IconProps) => (
 
 export const ReferMenuIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 75.1461 90.0006" unit={90.0006 / 26}>
-    <G transform="rotate(-30 10.85 13)">
+    <G transform="translate(-0.7) rotate(-30 10.85 13)">
       <Path d="m4.5 16 1.25 5a1 1 0 0 0 1 .75h1a1 1 0 0 0 1-1.25L7.75 16.5" fill="black" />
       <Path d="M5 10c4 0 7.25-1.75 9.75-4.75v15.5C12.25 17.75 9 16 5 16z" />
       <Path
