@@ -28,11 +28,14 @@ export const ProfileRow = ({ title, busy, onPress }: Props) => (
       <PayCardIcon />
     </View>
     <Text style={[layoutStyles.customOptionLinkTxt, styles.title]}>{title}</Text>
-    {busy ? <ActivityIndicator size="small" color={colors.primary} /> : <RightIcon width={8} height={13} />}
+    <View style={styles.end}>
+      {busy ? <ActivityIndicator size="small" color={colors.primary} /> : <RightIcon width={8} height={13} />}
+    </View>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
+  end: { width: 20, alignItems: 'flex-end' },
 });

@@ -19,18 +19,16 @@ export const StripeButton = ({ label, busy, onPress }: Props) => (
     onPress={onPress}
     style={({ pressed }) => [buttonStyles.StripeBtn, pressed && styles.pressed]}
   >
-    {busy ? (
-      <ActivityIndicator size="small" color={colors.white} />
-    ) : (
-      <Text style={buttonStyles.StripeBtnTxt}>
-        {label.split('*').map((part, place) => (
-          <Text key={place} style={place % 2 === 1 && layoutStyles.boldTxt}>
-            {part}
-          </Text>
-        ))}
-      </Text>
-    )}
+    {/* Unseen while busy, it still gives the button its size. */}
+    <Text style={[buttonStyles.StripeBtnTxt, busy && styles.unseen]}>
+      {label.split('*').map((part, place) => (
+        <Text key={place} style={place % 2 === 1 && layoutStyles.boldTxt}>
+          {part}
+        </Text>
+      ))}
+    </Text>
+    {busy && <ActivityIndicator size="small" color={colors.white} style={StyleSheet.absoluteFill} />}
   </Pressable>
 );
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.7 } });
+const styles = StyleSheet.create({ pressed: { opacity: 0.7 }, unseen: { opacity: 0 } });
