@@ -23,20 +23,25 @@ export function Sheet<Payload = undefined>({ id, children, onClosed, draggable =
   const owner = useContext(NavigationRouteContext)?.key;
   const [shown, setShown] = useState<{ payload: Payload }>();
   const sheet = useRef<ActionSheetRef>(null);
-  const gone = useRef<(() => void)[]>([]);
+  const [waiting] = useState<(() => void)[]>([]);
+  const tellGone = () => waiting.splice(0).forEach((resolve) => resolve());
 
-  const hide = () =>
-    new Promise<void>((resolve) => {
-      if (!sheet.current) return resolve();
-      gone.current.push(resolve);
-      sheet.current.hide();
-    });
+  async function hide() {
+    // It may not have been drawn yet.
+    if (!sheet.current) return setShown(undefined);
+    const gone = new Promise<void>((resolve) => waiting.push(resolve));
+    sheet.current.hide();
+    await gone;
+  }
 
   const closed = () => {
     setShown(undefined);
-    gone.current.splice(0).forEach((resolve) => resolve());
+    tellGone();
     onClosed?.();
   };
+
+  const leave = useEffectEvent(tellGone);
+  useEffect(() => () => leave(), []);
 
   const hideNow = useEffectEvent(hide);
   useEffect(
