@@ -19,7 +19,8 @@ export const OverAnyScreen = createContext(false);
 
 /**
  * Draws its children over the whole app, headers included. It belongs to the screen that draws it: hidden
- * while another screen is on top, gone with its own. What is inside starts fresh at every opening.
+ * while another screen is on top, gone with its own. What is inside starts fresh at every opening, and sees
+ * of its screen's contexts only the navigation and the route.
  */
 export function Overlay({ visible, onClose, queue, onTop, children }: Props) {
   const id = useId();

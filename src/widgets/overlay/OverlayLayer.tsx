@@ -14,7 +14,9 @@ function closeTopmost() {
 /** The one place where overlays are drawn. */
 export function OverlayLayer() {
   const { entries, seen } = useSyncExternalStore(layer.subscribe, layer.current);
-  useEffect(() => onSystemBack(closeTopmost), []);
+  const isOpen = seen.length > 0;
+  // Whoever listens last hears of it first, and the screens below may listen too.
+  useEffect(() => (isOpen ? onSystemBack(closeTopmost) : undefined), [isOpen]);
 
   return entries.map((entry) => {
     const place = seen.indexOf(entry);
