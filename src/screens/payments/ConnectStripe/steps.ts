@@ -3,11 +3,11 @@ import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import type { WebViewScreenParams } from '@/core/records';
 import { refreshSeller, refreshServiceData } from '@/core/refresh';
-import { shared } from '@/core/refresh/shared';
 import { actions, getList } from '@/core/store';
 import { statusOf, trackPayoutAccount } from '@/domain/payoutAccount';
 
 import type { Source } from './rules';
+import { shared } from './shared';
 
 export interface Block {
   source: Source;

@@ -1,0 +1,83 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import type { SellerDetails } from '@/core/records';
+import { actions, store } from '@/core/store';
+import { OverlayLayer } from '@/widgets/overlay';
+
+import { ConnectStripe } from '.';
+
+/** The screen around the block: its parameters outlive each visit, as a navigator's do. */
+const mockScreen = { params: {} as Record<string, unknown>, focused: true };
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useRoute: () => ({ params: mockScreen.params }),
+  useIsFocused: () => mockScreen.focused,
+  useNavigation: () => ({
+    isFocused: () => mockScreen.focused,
+    setParams: (changes: object) => (mockScreen.params = { ...mockScreen.params, ...changes }),
+  }),
+}));
+jest.mock('@/core/analytics', () => ({ MixPanelTrack: { stripe: jest.fn() } }));
+jest.mock('@/device/secureStore', () => ({ secureStore: { get: async () => 'token' } }));
+jest.mock('@/device/push', () => ({ push: {} }));
+jest.mock('@/device/googleSignIn', () => ({ googleSignIn: {} }));
+
+const begun = { seller_id: 1, stripe_account_id: 'a', stripe_details_submitted: 0, stripe_status: 'pending' };
+const complete = { ...begun, stripe_details_submitted: 1, stripe_status: 'completed' };
+const works = { charges_enabled: true, details_submitted: true, payouts_enabled: true };
+
+let payoutsWork = false;
+const written: unknown[] = [];
+
+async function server(address: unknown, { body }: RequestInit = {}) {
+  const path = String(address);
+  if (path.includes('update_seller_details')) written.push(JSON.parse(String(body)));
+  const result = path.includes('retrieve')
+    ? { ...works, payouts_enabled: payoutsWork }
+    : path.includes('get_seller_details')
+      ? [payoutsWork ? complete : begun]
+      : '';
+  return { ok: true, status: 200, text: async () => JSON.stringify({ success: true, result }) } as Response;
+}
+
+const page = () => (
+  <Provider store={store}>
+    <ConnectStripe source="accounts" />
+    <OverlayLayer />
+  </Provider>
+);
+
+const FAILED = 'Stripe Connection Failed';
+
+test('what a payout page hands back counts once', async () => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(server);
+  actions.doSeller([begun as SellerDetails]);
+  const { rerender } = render(page());
+  async function visit(params: object = {}) {
+    for (const focused of [false, true]) {
+      Object.assign(mockScreen, { focused, params: { ...mockScreen.params, ...(focused && params) } });
+      await act(async () => {
+        rerender(page());
+        await new Promise((settled) => setTimeout(settled, 20));
+      });
+    }
+  }
+
+  await visit({ stripeConnectFailed: true });
+  expect(screen.getByText(FAILED)).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
+  await visit();
+  expect(screen.queryByText(FAILED)).toBeNull();
+
+  payoutsWork = true;
+  written.length = 0;
+  await visit({ callRetrieveStripeApi: true });
+  expect(written).toEqual([{ stripe_status: 'completed' }]);
+  expect(store.getState().list.reloadJobList).toBe(true);
+  await visit();
+  expect(written).toHaveLength(1);
+  expect(screen.queryByText(FAILED)).toBeNull();
+  expect(screen.getByRole('button', { name: 'Stripe Dashboard' })).toBeTruthy();
+});
