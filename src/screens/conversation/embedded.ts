@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import type { Id } from '@/core/api';
 import type { OrderDetails, ServerText } from '@/core/records';
 
-import type { PaymentRequest } from './orderState';
+import type { OrderState, PaymentRequest } from './orderState';
 
 interface Dialog {
   visible: boolean;
@@ -15,7 +15,9 @@ interface Embedded {
   Invoice: {
     orderId: Id;
     order: OrderDetails | undefined;
-    soldProductDetail: object[];
+    state: OrderState;
+    userFirst: string;
+    userLast: string;
     dummyOrder: boolean;
     /** Set while a new offer is asked for; `makeOffer(false)` once its editor has closed. */
     createOffer: boolean;
@@ -23,10 +25,9 @@ interface Embedded {
     /** Set until the shipping form is open. */
     updateShippingInformation: boolean;
     addUpdateShippingInformation: (wanted: boolean) => void;
-    /** After a change of its status the panel hands the order over again. */
-    storeOrderDetails: (details: OrderDetails[]) => void;
     /** Puts one of the panel's documents beside the message box. */
     updateAttachmentString: (link: string) => void;
+    jumpTo: (tab: 'chat' | 'invoice') => void;
   };
   ReportSpamModal: Dialog & {
     type: 'Order';
@@ -48,6 +49,18 @@ interface Embedded {
     orderId: Id;
     userId: Id;
     showCreditCardBlock: boolean;
+  };
+  /** The seller's answer to the mark of an order that went quiet. */
+  CounterOTP: {
+    order_id: Id;
+    source: 'order-conversation';
+    order: OrderDetails;
+    isOffPlatformOnly: boolean;
+    counterSubmitted: boolean;
+    /** After an answer has been sent. */
+    reCallApi: () => void;
+    /** Told whenever its dialog opens or closes. */
+    setCounterState: (isOpen: boolean) => void;
   };
   /** Asks the client to pay the rest, or to release what is held. */
   RequestPaymentModal: { order: OrderDetails; request: PaymentRequest; closeRequestModal: () => void };

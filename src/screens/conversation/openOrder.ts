@@ -15,9 +15,11 @@ export interface OpenOrder {
   /** The sample order of the product tour: nothing can be sent. */
   dummyOrder: boolean;
   state: OrderState;
+  /** The project's details. */
+  openActionSheet: () => void;
   // Each is missing while there is nothing for it to open, and so are the controls that call it.
-  openActionSheet?: () => void;
   createOffer?: () => void;
+  updateShippingInformation?: () => void;
   showCallModal?: () => void;
 }
 

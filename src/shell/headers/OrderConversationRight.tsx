@@ -4,6 +4,7 @@ import { ShowMessage } from '@/core/notices';
 import { actions, getList, useList } from '@/core/store';
 import { colors } from '@/core/theme';
 import { CalendarIcon, EmptyNoteIcon, MenuDotsIcon, PhoneIcon, WrittenNoteIcon } from '@/icons';
+import { embedded } from '@/screens/conversation';
 
 import { HeaderButton } from './HeaderButton';
 
@@ -26,10 +27,12 @@ export function OrderConversationRight() {
 
   return (
     <View style={styles.row}>
-      <HeaderButton label="Meetings" onPress={showMeetings}>
-        <CalendarIcon width={24} height={24} filledColor={ink} />
-      </HeaderButton>
-      {showAddNotesIcon && (
+      {embedded.CalendarInviteModal && (
+        <HeaderButton label="Meetings" onPress={showMeetings}>
+          <CalendarIcon width={24} height={24} filledColor={ink} />
+        </HeaderButton>
+      )}
+      {embedded.AddNotesModal && showAddNotesIcon && (
         <HeaderButton
           label="Private note"
           onPress={() => actions.addNotesModalVisibility({ showNotesModal: true, reloadOrderDetails: false })}
@@ -37,7 +40,7 @@ export function OrderConversationRight() {
           <NoteIcon width={25} height={25} filledColor={ink} />
         </HeaderButton>
       )}
-      {canCall && (
+      {embedded.MakeCallModal && canCall && (
         <HeaderButton label="Call" onPress={() => actions.showCallingModal({ displayCallingModal: true })}>
           <PhoneIcon width={16} height={16} filledColor={colors.secondaryBlack} />
         </HeaderButton>

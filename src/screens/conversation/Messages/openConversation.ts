@@ -1,5 +1,8 @@
 import { ApiCall, rowsOf, type Id } from '@/core/api';
+import { dayjs } from '@/core/helpers';
 import type { ChatMessage } from '@/core/records';
+
+import type { Written } from '../sending';
 
 import { keyOf, noPages, PAGE_SIZE, withNewest, withOlder, type Pages } from './pages';
 
@@ -12,6 +15,9 @@ interface Conversation extends Pages {
 }
 
 const isUnread = ({ message_from, is_read }: ChatMessage) => message_from === 'B' && String(is_read) === '0';
+
+/** The server's own ids are above 0. */
+let postedId = 0;
 
 /**
  * The messages of one open order. Answers may come late, twice or not at all: none takes away a newer one,
@@ -90,10 +96,17 @@ export function openConversation(orderId: Id, isRead: boolean) {
     loadNewest,
     loadOlder,
     /** Shows a message that has gone out until the server's own copy is there. */
-    showPosted: (row: ChatMessage) => change({ posted: [row, ...shown.posted] }),
-    /** After a reply was lost: whether the message has reached the conversation all the same. */
-    async hasArrived({ message, chat_img }: Pick<ChatMessage, 'message' | 'chat_img'>) {
-      const known = new Set(shown.rows.map(keyOf));
+    showPosted(written: Written) {
+      const now = dayjs().format('YYYY-MM-DD HH:mm:ss');
+      const { created_date: last = now } = shown.posted[0] ?? shown.rows[0] ?? {};
+      // It stands last even if this phone's clock is slow.
+      const created_date = last > now ? last : now;
+      const row = { ...written, id: --postedId, created_date, message_from: 'S', is_read: 0 };
+      change({ posted: [row, ...shown.posted] });
+    },
+    /** After a reply was lost: whether the message has been added to these rows all the same. */
+    async hasArrived({ message, chat_img }: Written, rows: ChatMessage[]) {
+      const known = new Set(rows.map(keyOf));
       const page = await loadNewest();
       return (page ?? []).some(
         (row) =>

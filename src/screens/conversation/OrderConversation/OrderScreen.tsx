@@ -1,25 +1,71 @@
-import type { OrderConversationParams } from '@/core/records';
-import { Loader } from '@/widgets';
+import { useLayoutEffect, useState } from 'react';
 
-import { MessageList } from '../Messages/MessageList';
+import { MixPanelTrack } from '@/core/analytics';
+import type { OrderConversationParams } from '@/core/records';
+import { getList } from '@/core/store';
+import { usesOffers } from '@/domain/orderFacts';
+
+import { embedded } from '../embedded';
+import { Messages } from '../Messages';
+import { lastMessageOf } from '../Messages/rules';
 import { useMessages } from '../Messages/useMessages';
 import { OpenOrderProvider } from '../openOrder';
-import { useOrderState } from '../orderState';
+import { showCallModal, useOrderState } from '../orderState';
 import { openProjectDetails, ProjectDetails } from '../project';
+import { useTurn } from '../useTurn';
+
+import { Dialogs } from './Dialogs';
+import { openInStore } from './openInStore';
+import { OrderMenu } from './OrderMenu';
+import { OrderTabs } from './OrderTabs';
+import { useHandOver } from './useHandOver';
+import { usePanel } from './usePanel';
 
 export function OrderScreen({ params }: { params: OrderConversationParams }) {
-  const { orderId, userFirst = '', userLast = '', dummyOrder = false, isRead = true } = params;
+  const { orderId, dummyOrder = false, isRead = true } = params;
+  useLayoutEffect(() => openInStore(orderId, dummyOrder), [orderId, dummyOrder]);
+
   const messages = useMessages(orderId, isRead);
-  const state = useOrderState({ orderId, lastMessage: undefined, dummyOrder });
-  const openActionSheet = () => openProjectDetails(state.showCreditCardBlock);
+  const lastMessage = lastMessageOf([...messages.posted, ...messages.rows]);
+  const state = useOrderState({ orderId, lastMessage, dummyOrder });
+  const { order } = state;
+  useTurn(useHandOver(params, order, state.isStripeAccountCompleted), () => {
+    messages.comeBack();
+    state.reload();
+  });
+
+  const userFirst = params.userFirst || order?.first_name || '';
+  const userLast = params.userLast || order?.last_name || '';
+  const known = { orderId, order, userFirst, userLast, dummyOrder, state };
+  const { panel, ...panelActions } = usePanel(known);
+  const open = {
+    ...known,
+    ...panelActions,
+    openActionSheet: () => openProjectDetails(state.showCreditCardBlock),
+    showCallModal: embedded.MakeCallModal && (() => void showCallModal(order)),
+  };
+
+  const [isReporting, setReporting] = useState(false);
+  function report() {
+    setReporting(true);
+    const sellerId = getList().sellerDetails[0]?.seller_id;
+    MixPanelTrack.reportSpam(sellerId, 'Order', orderId, 'view', 'NA', 'NA', '/order-inquiries');
+  }
+
   return (
-    <OpenOrderProvider
-      value={{ orderId, order: state.order, userFirst, userLast, dummyOrder, state, openActionSheet }}
-    >
-      {messages.newest === 'there' ? <MessageList messages={messages} /> : <Loader />}
-      {state.block}
-      {state.dialogs}
+    <OpenOrderProvider value={open}>
+      <OrderTabs
+        titles={{
+          chat: 'Chat',
+          invoice: usesOffers(order?.created_date ?? params.createdDate) ? 'Offer' : 'Invoice',
+        }}
+        chat={<Messages messages={messages} />}
+        panel={panel}
+      />
       <ProjectDetails />
+      <OrderMenu onReport={embedded.ReportSpamModal && !dummyOrder ? report : undefined} />
+      <Dialogs open={open} isReporting={isReporting} reportSpamModalOff={() => setReporting(false)} />
+      {state.dialogs}
     </OpenOrderProvider>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Id } from '@/core/api';
 import { useLoad } from '@/core/hooks';
@@ -6,20 +6,12 @@ import { actions, getList, useList } from '@/core/store';
 import { onAppState } from '@/device/appState';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
 
+import { useTurn } from '../useTurn';
+
 import { loadOrder, type Facts } from './load';
 
 const clearReload = () =>
   actions.addNotesModalVisibility({ showNotesModal: getList().showNotesModal, reloadOrderDetails: false });
-
-/** Calls `then` when a value becomes true, not when it begins so. */
-function useTurn(value: boolean, then: () => void) {
-  const before = useRef(value);
-  const turned = useEffectEvent(then);
-  useEffect(() => {
-    if (value && !before.current) turned();
-    before.current = value;
-  }, [value]);
-}
 
 /** Asks the server about the open order again whenever the seller comes back to it, from wherever. */
 export function useOrderFacts(orderId: Id) {

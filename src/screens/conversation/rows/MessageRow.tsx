@@ -1,10 +1,9 @@
 import type { ChatMessage } from '@/core/records';
-import { useList } from '@/core/store';
 import { PhoneIcon } from '@/icons';
+import { ShowMessageAttachment } from '@/screens/attachments';
 
 import { useOpenOrder } from '../openOrder';
 
-import { Attachments } from './Attachments';
 import { Author } from './Author';
 import { MessageBody } from './MessageBody';
 import { ProjectCard } from './ProjectCard';
@@ -14,13 +13,12 @@ import { SmallButton } from './SmallButton';
 interface Props {
   row: ChatMessage;
   isFirst: boolean;
+  onImage: (link: string) => void;
 }
 
-export function MessageRow({ row, isFirst }: Props) {
+export function MessageRow({ row, isFirst, onImage }: Props) {
   const { order, state, createOffer, showCallModal } = useOpenOrder();
-  const isMasked = useList(
-    (list) => list.suspendOrderActions && list.suspendOrderActionType === 'subscription',
-  );
+  const isMasked = state.showPaymentSubscriptionBlock;
 
   return (
     <Author row={row} from={row.message_from === 'B' ? 'client' : 'seller'}>
@@ -39,7 +37,9 @@ export function MessageRow({ row, isFirst }: Props) {
           onPress={createOffer}
         />
       )}
-      {!isMasked && row.chat_img ? <Attachments attachment={row.chat_img} /> : null}
+      {!isMasked && row.chat_img ? (
+        <ShowMessageAttachment attachment={row.chat_img} updateImgIndex={onImage} />
+      ) : null}
     </Author>
   );
 }

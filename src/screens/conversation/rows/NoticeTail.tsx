@@ -42,12 +42,12 @@ export function NoticeTail({ row }: { row: ChatMessage }) {
       seller?.subscription_role ?? '',
       seller?.subscribed ?? '',
     );
-    openActionSheet?.();
+    openActionSheet();
   }
 
   if (articles[kind]) return <Link text="Learn More" onPress={() => openHelpArticle(...articles[kind])} />;
   if (kind === 'masked-number-purchased') return order?.number_assigned;
-  if (kind === 'shipping-address' && openActionSheet) {
+  if (kind === 'shipping-address') {
     return <Link text="View Shipping Details" onPress={viewShippingDetails} />;
   }
   return null;

@@ -17,14 +17,14 @@ export function ProjectCard({ order, isMasked }: { order: OrderDetails; isMasked
   const { openActionSheet } = useOpenOrder();
   const tier = useList((list) => list.sellerDetails[0]?.subscription_role);
   const about = order.job_description;
-  if (!about) return openActionSheet && <SmallButton label="Project Details" onPress={openActionSheet} />;
+  if (!about) return <SmallButton label="Project Details" onPress={openActionSheet} />;
 
   return (
     <Card title="Project Details">
       <Text style={layoutStyles.regularTxtExtraSmall}>
         {isMasked && !READS_ALL.includes(Number(tier)) ? masked(about) : about}
       </Text>
-      {openActionSheet && <SmallButton label="Click here to learn more " onPress={openActionSheet} />}
+      <SmallButton label="Click here to learn more " onPress={openActionSheet} />
     </Card>
   );
 }

@@ -11,9 +11,11 @@ interface Props {
   item: Item;
   /** It is the first thing that the loaded conversation holds. */
   isFirst: boolean;
+  /** Opens the gallery at a picture. */
+  onImage: (link: string) => void;
 }
 
-export function Row({ item, isFirst }: Props): ReactNode {
+export function Row({ item, isFirst, onImage }: Props): ReactNode {
   if (isDay(item)) return <DayHeader date={item.date} />;
   switch (kindOf(item)) {
     case 'call':
@@ -23,6 +25,6 @@ export function Row({ item, isFirst }: Props): ReactNode {
     case 'notice':
       return <Notice row={item} />;
     default:
-      return <MessageRow row={item} isFirst={isFirst} />;
+      return <MessageRow row={item} isFirst={isFirst} onImage={onImage} />;
   }
 }

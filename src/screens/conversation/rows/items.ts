@@ -16,12 +16,13 @@ export const dayOf = ({ created_date }: ChatMessage) => created_date.slice(0, 10
 
 /** The rows as they stand on the screen: the oldest first, each day under its header. */
 export function itemsOf(newestFirst: ChatMessage[]): Item[] {
-  const rows = newestFirst
-    .map((row, place) => ({ row, place }))
-    .sort((a, b) => a.row.created_date.localeCompare(b.row.created_date) || b.place - a.place);
+  // Sorting keeps the order of rows with equal times, and a plain comparison is enough for such dates.
+  const rows = [...newestFirst]
+    .reverse()
+    .sort((a, b) => Number(a.created_date > b.created_date) - Number(a.created_date < b.created_date));
   const items: Item[] = [];
   let date = '';
-  for (const { row } of rows) {
+  for (const row of rows) {
     if (dayOf(row) !== date) {
       date = dayOf(row);
       items.push({ type: 'day', id: date, date });

@@ -9,24 +9,15 @@ import type { Press } from './chat';
 const NEW = 1;
 const IN_CONVERSATION = 2;
 
-/** Sent, but still shown beside the message box until the conversation shows them. */
-const gone = new Set<string>();
-
-export const waitingFiles = () => getList().attachmentLinksOrder.filter(({ link }) => !gone.has(link));
-
 /** What follows a message that has been posted. The next one can be written and sent meanwhile. */
 export async function handleSendMessageSuccess({ chat, now }: Press, files: UploadedFile[]) {
   const session = sessionNumber();
-  const links = files.map(({ link }) => link);
-  links.forEach((link) => gone.add(link));
-  try {
-    now()?.checkNotificationPermission();
-    await now()?.getConversationData();
-    // A closed order has emptied the list itself, and what waits there now belongs to the next.
-    if (now()) actions.updateAttachmentsLink(waitingFiles());
-  } finally {
-    links.forEach((link) => gone.delete(link));
-  }
+  const sent = new Set(files.map(({ link }) => link));
+  // A closed order has emptied the list itself, and what waits there now belongs to the next.
+  if (now())
+    actions.updateAttachmentsLink(getList().attachmentLinksOrder.filter(({ link }) => !sent.has(link)));
+  now()?.checkNotificationPermission();
+  await now()?.getConversationData();
   if ((now()?.clockAlertDays ?? 0) > 0) await now()?.checkOTPDateValidation();
   if (session === sessionNumber()) await leaveNew({ chat, now });
 }

@@ -1,5 +1,8 @@
 import type { Id } from '@/core/api';
-import type { OrderDetails } from '@/core/records';
+import type { ChatMessage, OrderDetails } from '@/core/records';
+
+/** A message as far as the conversation can tell it from others. */
+export type Written = Pick<ChatMessage, 'message' | 'chat_img'>;
 
 /** What sending needs to know of the conversation, and what it asks it to do afterwards. */
 export interface Chat {
@@ -13,6 +16,10 @@ export interface Chat {
   /** `messageSent` of `useKeywordTips`. */
   closeTips: () => void;
   checkNotificationPermission: () => void;
+  /** Puts a message that has gone out among the others, before the server lists it. */
+  showPosted: (message: Written) => void;
+  /** Whether a message whose sending was never answered has come in since this was the conversation. */
+  hasArrived: (message: Written) => Promise<boolean>;
   /** Loads the first page again. */
   getConversationData: () => Promise<unknown>;
   checkOTPDateValidation: () => unknown;

@@ -1,4 +1,4 @@
-export type { Chat } from './chat';
+export type { Chat, Written } from './chat';
 export { instagramFeed, relayAddress } from './rules';
 export { SendingModals } from './SendingModals';
 export { SensitiveLinkModal } from './SensitiveLinkModal';

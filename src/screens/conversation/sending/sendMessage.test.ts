@@ -47,6 +47,8 @@ function press(text: string, chat: Partial<Chat> = {}, rest: Partial<Press> = {}
     clockAlertDays: 0,
     closeTips: () => note('close tips', undefined),
     checkNotificationPermission: () => note('check notifications', undefined),
+    showPosted: ({ message }) => note(`show ${message}`, undefined),
+    hasArrived: async () => false,
     getConversationData: async () => note('load conversation', undefined),
     checkOTPDateValidation: () => note('check clock', undefined),
     setOrderStatus: (status) => note(`status ${status}`, undefined),
@@ -163,10 +165,11 @@ test('the first answer to a lead, step by step', async () => {
   dispatch.mockRestore();
   expect(journal.filter((line) => line !== 'ORDERS_MESSAGE_DRAFT_LIST')).toEqual([
     'event Send Message',
+    'show Hello',
     'close tips',
+    'UPDATE_ATTACHMENT_LINKS_ORDER',
     'check notifications',
     'load conversation',
-    'UPDATE_ATTACHMENT_LINKS_ORDER',
     'check clock',
     'status 2',
     'notice Order Status Changed to In Conversation',
@@ -194,6 +197,20 @@ test('what is written and added while a message goes out stays for the next', as
   load();
   await settled();
   expect(getList().attachmentLinksOrder).toEqual([]);
+});
+
+test('a message counts as sent when only the reply got lost', async () => {
+  jest.mocked(ApiCall.sendMessageV2).mockResolvedValue(undefined);
+  const hasArrived = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
+  await press('Hello', { hasArrived });
+  expect(draftOf(12).read()).toBe('Hello');
+  expect(journal.splice(0)).toEqual([
+    'event Send Message',
+    'notice Some error has occurred, please try again',
+  ]);
+  await press('Hello', { hasArrived });
+  expect(draftOf(12).read()).toBe('');
+  expect(journal).not.toContain('show Hello');
 });
 
 test('an answer that comes after the order has closed touches nothing of the next one', async () => {

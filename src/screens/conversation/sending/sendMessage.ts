@@ -13,7 +13,7 @@ import {
 } from '@/domain/contactFilter';
 import { draftOf } from '@/domain/drafts';
 
-import { handleSendMessageSuccess, waitingFiles } from './afterSending';
+import { handleSendMessageSuccess } from './afterSending';
 import type { Press, Warnings } from './chat';
 import { checkSellerRole, isExempt, isPastQuietLimit, preparedText, verdictOn } from './rules';
 
@@ -24,7 +24,7 @@ export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
   const { order, orderId, paid } = press.chat;
   const seller = getList().sellerDetails[0] ?? ({} as SellerDetails);
   const filtered = checkSellerRole(seller) && !isExempt(seller, order);
-  const files = waitingFiles();
+  const files = getList().attachmentLinksOrder;
 
   const draft = draftOf(orderId);
   const typed = draft.read();
@@ -52,7 +52,10 @@ export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
     MixPanelTrack.sendMessage(request, order?.seller_id);
     const response = await ApiCall.sendMessageV2(request);
     if (!response?.data?.success && response?.data?.suspend) return { showSuspendArtistModal: true };
-    if (!accepted(response)) return {};
+    // On a bad line the reply gets lost more often than the message: it mustn't be sent twice.
+    const hasArrived = !response && press.now() !== undefined && (await press.chat.hasArrived(request));
+    if (!hasArrived && !accepted(response)) return {};
+    if (!hasArrived) press.now()?.showPosted(request);
     press.now()?.closeTips();
     draft.sent(text);
     handleSendMessageSuccess(press, files).catch(ShowMessage.consoleError);

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { formatDate } from '@/core/helpers';
+import { useList } from '@/core/store';
+import { colors, fonts, layoutStyles } from '@/core/theme';
+import { FlagMark, FlagModal, trackFlag } from '@/widgets';
+
+import { useOpenOrder } from '../openOrder';
+import { CommissionChip, RenderNumberOfArtist } from '../project';
+
+import { projectTitle } from './rules';
+
+/** Floats over the messages and says what they are about. */
+export function ProjectBar() {
+  const { order, orderId, userFirst, userLast, state, openActionSheet } = useOpenOrder();
+  const seller = useList((list) => list.sellerDetails[0]);
+  const [flagModalVisible, showFlag] = useState(false);
+  if (!order) return null;
+  const deliveryDate = formatDate(order.art_specific_date, 'M/D/YYYY');
+
+  function flagModalOn() {
+    showFlag(true);
+    trackFlag({ ...order!, order_id: orderId }, seller?.email);
+  }
+
+  return (
+    <View style={[layoutStyles.boxShadowCustom, styles.bar]}>
+      <View style={styles.project}>
+        <Text numberOfLines={1} style={styles.title}>
+          {projectTitle(order, seller, state.showPaymentSubscriptionBlock)}
+        </Text>
+        {deliveryDate && <Text style={styles.small}>Delivery Date: {deliveryDate}</Text>}
+        <CommissionChip commission={order.order_commission} />
+      </View>
+      {Boolean(order.is_flagged) && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Flagged conversation"
+          hitSlop={10}
+          onPress={flagModalOn}
+          style={styles.flag}
+        >
+          <FlagMark open_flag={order.open_flag} flag_type={order.flag_type} />
+        </Pressable>
+      )}
+      <View style={styles.details}>
+        <Pressable accessibilityRole="button" hitSlop={8} onPress={openActionSheet}>
+          <Text style={styles.link}>Project Details</Text>
+        </Pressable>
+        <RenderNumberOfArtist
+          order={order}
+          source="detailsTop"
+          showPaymentSubscriptionBlock={state.showPaymentSubscriptionBlock}
+          style={styles.small}
+        />
+      </View>
+      <FlagModal
+        visible={flagModalVisible}
+        flagModalOff={() => showFlag(false)}
+        flagType={order.flag_type}
+        sellerFirst={seller?.first_name}
+        orderId={orderId}
+        firstName={userFirst}
+        lastName={userLast}
+        data={order}
+      />
+    </View>
+  );
+}
+
+const small = {
+  fontFamily: fonts.bodyRegular,
+  fontSize: fonts.paraSizeFive,
+  lineHeight: fonts.lineHeightParaSizeSix,
+} as const;
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 10,
+    left: '5%',
+    width: '90%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 10,
+    borderRadius: 10,
+  },
+  project: { flex: 1, gap: 2 },
+  title: {
+    fontFamily: fonts.bodySemiBold,
+    fontSize: fonts.paraSizeThree,
+    lineHeight: fonts.lineHeightParaSizeThree,
+    color: colors.secondaryBlack,
+    textTransform: 'capitalize',
+  },
+  small: { ...small, color: colors.fontColorOne },
+  flag: { flexDirection: 'row', alignItems: 'center' },
+  details: { alignItems: 'flex-end', gap: 4 },
+  link: {
+    fontFamily: fonts.bodyMedium,
+    fontSize: fonts.paraSizeFour,
+    lineHeight: fonts.lineHeightParaSizeFour,
+    color: colors.secondaryBlack,
+    textDecorationLine: 'underline',
+  },
+});

@@ -1,0 +1,93 @@
+import { ActivityIndicator, Pressable, StyleSheet, TextInput, View } from 'react-native';
+
+import { colors, fonts } from '@/core/theme';
+import { autoCorrects } from '@/widgets';
+
+import { Mark } from '../../marks';
+
+import { growing } from './growing';
+
+interface Props {
+  text: string;
+  onChangeText: (text: string) => void;
+  onSend: () => void;
+  onAttach: () => void;
+  /** The sample order of the tour only shows what can be done. */
+  canAttach: boolean;
+  canSend: boolean;
+  isSending: boolean;
+}
+
+const LONG_TEXT = 50;
+
+/** This maker's keyboards leave out their suggestions, which double words, only for passwords. */
+const keyboard = autoCorrects ? undefined : 'visible-password';
+const linesOf = (text: string) => (!autoCorrects && text.length > LONG_TEXT ? 3 : 1);
+
+export function MessageBox({ text, onChangeText, onSend, onAttach, canAttach, canSend, isSending }: Props) {
+  return (
+    <View style={styles.box}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Attach files"
+        disabled={!canAttach}
+        onPress={onAttach}
+        style={[styles.button, styles.attach]}
+      >
+        <Mark of="attach" />
+      </Pressable>
+      <TextInput
+        multiline
+        accessibilityLabel="Message"
+        value={text}
+        onChangeText={onChangeText}
+        placeholder="Type something here..."
+        placeholderTextColor={colors.placeholderColor}
+        keyboardType={keyboard}
+        autoCorrect={autoCorrects}
+        spellCheck={autoCorrects}
+        numberOfLines={linesOf(text)}
+        style={[styles.input, growing]}
+      />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Send"
+        aria-busy={isSending}
+        disabled={!canSend || isSending}
+        onPress={onSend}
+        style={[styles.button, canSend && !isSending ? styles.send : styles.off]}
+      >
+        {isSending ? <ActivityIndicator size="small" color={colors.white} /> : <Mark of="send" size={20} />}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    minHeight: 55,
+    maxHeight: 150,
+    marginHorizontal: 10,
+    marginVertical: 8,
+    padding: 5,
+    borderRadius: 28,
+    backgroundColor: colors.bgQuinary,
+  },
+  button: { width: 45, height: 45, alignItems: 'center', justifyContent: 'center', borderRadius: 22.5 },
+  attach: { backgroundColor: colors.white },
+  send: { backgroundColor: colors.secondary },
+  off: { backgroundColor: colors.bgTernary },
+  input: {
+    flex: 1,
+    alignSelf: 'center',
+    maxHeight: 140,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    fontFamily: fonts.bodyRegular,
+    fontSize: fonts.paraSizeThree,
+    color: colors.secondaryBlack,
+    textAlignVertical: 'top',
+  },
+});

@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { COMMON_FAILURE } from '@/core/api';
+import { ShowMessage } from '@/core/notices';
+import { actions, useList } from '@/core/store';
+import { actionSheetStyles } from '@/core/theme';
+import { messenger } from '@/device/messenger';
+import { CloseButton } from '@/widgets';
+import { hideSheet, Sheet, showSheet } from '@/widgets/sheet';
+
+import { Mark } from '../marks';
+
+const SHEET = 'order_conversation_actionsheet';
+
+const contactSupport = () => void messenger.open().catch(() => ShowMessage.message(COMMON_FAILURE));
+
+interface Props {
+  /** Missing where the order can't be reported. */
+  onReport?: () => void;
+}
+
+/** What the dots in the header open. */
+export function OrderMenu({ onReport }: Props) {
+  const isAsked = useList((list) => list.showOrderConversationActionSheet);
+  useEffect(() => {
+    if (isAsked) showSheet(SHEET);
+    else void hideSheet(SHEET);
+  }, [isAsked]);
+
+  return (
+    <Sheet id={SHEET} onClosed={() => actions.showActionSheet(false)}>
+      {(_, close) => {
+        function refresh() {
+          actions.reloadConversation(true);
+          void close();
+        }
+        const entries = [
+          { label: 'Refresh Messages', mark: 'refresh', onPress: refresh },
+          {
+            label: 'Report this Order',
+            mark: 'report',
+            onPress: onReport && (() => void close().then(onReport)),
+          },
+          { label: 'Support', mark: 'support', onPress: contactSupport },
+        ] as const;
+        return (
+          <>
+            <View style={actionSheetStyles.ActionsheetCloseBtnContainer}>
+              <CloseButton onPress={close} style={actionSheetStyles.ActionsheetCloseBtn} />
+            </View>
+            <View style={actionSheetStyles.actionSheetContainer}>
+              {entries.map(
+                ({ label, mark, onPress }) =>
+                  onPress && (
+                    <Pressable
+                      key={label}
+                      accessibilityRole="button"
+                      onPress={onPress}
+                      style={[styles.entry, actionSheetStyles.ActionSheetBottomBorder]}
+                    >
+                      <Mark of={mark} />
+                      <Text style={[actionSheetStyles.leadsActionSheetText, styles.label]}>{label}</Text>
+                    </Pressable>
+                  ),
+              )}
+            </View>
+          </>
+        );
+      }}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  label: { borderBottomWidth: 0 },
+});

@@ -1,0 +1,74 @@
+import { useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { actions, useList, type ListState } from '@/core/store';
+import { colors, fonts } from '@/core/theme';
+
+import { closeEditors } from './openInStore';
+
+type Tab = ListState['activeOrderConvTab'];
+
+/** A change of tab ends whatever was being edited; whoever wants an editor opens it afterwards. */
+export function jumpTo(tab: Tab) {
+  actions.setActiveOrderConvTab(tab);
+  closeEditors();
+}
+
+interface Props {
+  titles: Record<Tab, string>;
+  chat: ReactNode;
+  /** Missing for orders that are only read. */
+  panel: ReactNode;
+}
+
+export function OrderTabs({ titles, chat, panel }: Props) {
+  const asked = useList((list) => list.activeOrderConvTab);
+  const active = panel ? asked : 'chat';
+  // The panel is built when it is first looked at, and kept from then on.
+  const [isPanelBuilt, buildPanel] = useState(false);
+  if (active === 'invoice' && !isPanelBuilt) buildPanel(true);
+
+  return (
+    <View style={styles.page}>
+      {panel ? (
+        <View role="tablist" style={styles.bar}>
+          {(['chat', 'invoice'] as const).map((tab) => (
+            <Pressable
+              key={tab}
+              role="tab"
+              aria-selected={tab === active}
+              onPress={() => jumpTo(tab)}
+              style={[styles.tab, tab === active && styles.active]}
+            >
+              <Text style={styles.title}>{titles[tab]}</Text>
+            </Pressable>
+          ))}
+        </View>
+      ) : null}
+      <View style={[styles.page, active !== 'chat' && styles.hidden]}>{chat}</View>
+      {isPanelBuilt && panel ? (
+        <View style={[styles.page, active !== 'invoice' && styles.hidden]}>{panel}</View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  hidden: { display: 'none' },
+  bar: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.borderDivisionColor },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    paddingVertical: 12,
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+  },
+  active: { borderBottomColor: colors.primary },
+  title: {
+    fontFamily: fonts.bodySemiBold,
+    fontSize: fonts.paraSizeFour,
+    color: colors.secondaryBlack,
+    textTransform: 'uppercase',
+  },
+});

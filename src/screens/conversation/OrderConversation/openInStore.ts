@@ -1,0 +1,52 @@
+import type { Id } from '@/core/api';
+import { ApiCall, rowsOf } from '@/core/api';
+import { refreshStatuses } from '@/core/refresh';
+import { actions, getList } from '@/core/store';
+
+/** The tabs and the rows come first. */
+const UNTIL_MEETINGS = 800;
+
+/** Closes the editors of the order panel. */
+export function closeEditors() {
+  actions.setQuoteAddEditView(false);
+  actions.setInvoiceAddEditView(false);
+  actions.setOfferAddEditView(false);
+}
+
+/** What an order left in the store would call its client, or open its dialogs, from the next one. */
+function forgetOrder() {
+  actions.updateNumberForCall({ displayNumber: false, number: null });
+  actions.updateCallingName({ firstName: '', lastName: '' });
+  actions.showActionSheet(false);
+  actions.showAddNotesIcon({ showAddNotesIcon: false, orderNotes: '' });
+  actions.setActiveOrderConvTab('chat');
+  actions.setOrderEvents([]);
+  actions.suspendOrderActions({ suspendOrderActions: false, suspendOrderActionType: '' });
+  actions.setOrderDetails([]);
+  actions.updateAttachmentsLink([]);
+
+  actions.showCallingModal({ displayCallingModal: false });
+  actions.showCallStatusModal({ showCallStatusModal: false, callDuration: '', callError: '' });
+  actions.addNotesModalVisibility({ showNotesModal: false, reloadOrderDetails: false });
+  actions.showOrderEventsModal(false);
+  actions.reloadConversation(false);
+  closeEditors();
+}
+
+/** Fetches what the store should know while the order is open, and gives what takes it out again. */
+export function openInStore(orderId: Id, dummyOrder: boolean) {
+  let open = true;
+  if (!getList().orderStatusList.length) void refreshStatuses();
+
+  async function fetchMeetings() {
+    const meetings = rowsOf(await ApiCall.getOrderEvents(orderId));
+    if (open && meetings?.length) actions.setOrderEvents(meetings);
+  }
+  const timer = dummyOrder ? undefined : setTimeout(() => void fetchMeetings(), UNTIL_MEETINGS);
+
+  return () => {
+    open = false;
+    clearTimeout(timer);
+    forgetOrder();
+  };
+}

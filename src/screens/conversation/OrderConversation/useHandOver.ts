@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import type { OrderConversationParams, OrderDetails } from '@/core/records';
+import { actions } from '@/core/store';
+import { orderTitle } from '@/domain/clientName';
+import { isPresent } from '@/domain/orderFacts';
+
+function clientOf(
+  { orderId }: OrderConversationParams,
+  order: OrderDetails,
+): Partial<OrderConversationParams> {
+  const { first_name, last_name, user_id, created_date } = order;
+  return {
+    title: orderTitle(first_name, last_name, orderId),
+    userFirst: first_name ?? '',
+    userLast: last_name ?? '',
+    userId: user_id,
+    createdDate: created_date ?? undefined,
+  };
+}
+
+/**
+ * Gives the loaded order to the header and to the screens above this one: links know nothing but its id. Says
+ * whether somebody has just opened the order.
+ */
+export function useHandOver(
+  params: OrderConversationParams,
+  order: OrderDetails | undefined,
+  isStripeAccountCompleted: boolean,
+) {
+  const navigation = useNavigation<{ setParams: (params: object) => void }>();
+
+  const handOver = useEffectEvent(() => {
+    if (!order) return;
+    const missing = isPresent(params.userId) ? {} : clientOf(params, order);
+    navigation.setParams({ ...missing, isStripeAccountCompleted });
+  });
+
+  // Whoever opens the order again while it is open puts new parameters in place of these.
+  const isOpenedAnew = params.isStripeAccountCompleted === undefined;
+  useEffect(() => handOver(), [order, isStripeAccountCompleted, isOpenedAnew]);
+
+  useEffect(() => {
+    if (order) actions.setOrderDetails([order]);
+  }, [order]);
+
+  const { userFirst = '', userLast = '' } = params;
+  useEffect(
+    () => actions.updateCallingName({ firstName: userFirst, lastName: userLast }),
+    [userFirst, userLast],
+  );
+  return isOpenedAnew;
+}
