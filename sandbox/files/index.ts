@@ -24,6 +24,7 @@ const types: Record<string, string> = {
   mp4: 'video/mp4',
   mov: 'video/quicktime',
   wav: 'audio/wav',
+  ogg: 'audio/ogg',
   mp3: 'audio/mpeg',
   m4a: 'audio/mp4',
   ics: 'text/calendar',

@@ -1,4 +1,5 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 interface Props {
@@ -8,7 +9,10 @@ interface Props {
 
 /** Plays at once, with the system's own controls. */
 export function VideoPlayer({ link, style }: Props) {
-  const player = useVideoPlayer(link, (fresh) => fresh.play());
+  const player = useVideoPlayer(link);
+  // Browsers can only start what is on the page.
+  useEffect(() => player.play(), [player]);
+
   return (
     <VideoView
       player={player}

@@ -2,10 +2,10 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { UploadedFile } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
-import { DocIon } from '@/icons';
 import { QlyImage } from '@/widgets';
 
-import { withoutMarker } from '../files';
+import { FilePicture } from '../FilePicture';
+import { extensionOf, withoutMarker } from '../files';
 import { CrossMark } from '../marks';
 
 import { showsAsPicture } from './rules';
@@ -25,7 +25,7 @@ export function HeldFile({ file, onRemove }: Props) {
         <QlyImage url={file.link} style={styles.picture} />
       ) : (
         <View style={styles.document}>
-          <DocIon width={30} height={30} />
+          <FilePicture extension={extensionOf(name)} size={30} />
           <Text style={styles.name} numberOfLines={4}>
             {name}
           </Text>

@@ -34,7 +34,7 @@ export function PdfGuidelines({ visible, onClose }: { visible: boolean; onClose:
 }
 
 const styles = StyleSheet.create({
-  text: layoutStyles.regularTxtSmall,
+  text: { ...layoutStyles.regularTxtSmall, marginTop: 12 },
   picture: { width: 150, height: 150, alignSelf: 'center', marginVertical: 10 },
   band: {
     ...layoutStyles.regularTxtSmall,

@@ -1,4 +1,4 @@
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { actionSheetStyles } from '@/core/theme';
 import { platform } from '@/device/platform';
@@ -34,7 +34,7 @@ export function SourceSheet({ host, uploads }: { host: Host; uploads: Uploads })
           <View style={actionSheetStyles.ActionsheetCloseBtnContainer}>
             <CloseButton onPress={close} style={actionSheetStyles.ActionsheetCloseBtn} />
           </View>
-          <View style={actionSheetStyles.actionSheetContainer}>
+          <View style={[actionSheetStyles.actionSheetContainer, styles.entries]}>
             {sources.map(({ label, onPress }) => (
               <Pressable key={label} accessibilityRole="button" onPress={onPress}>
                 <Text style={actionSheetStyles.leadsActionSheetText}>{label}</Text>
@@ -46,3 +46,5 @@ export function SourceSheet({ host, uploads }: { host: Host; uploads: Uploads })
     </Sheet>
   );
 }
+
+const styles = StyleSheet.create({ entries: { paddingBottom: 20 } });

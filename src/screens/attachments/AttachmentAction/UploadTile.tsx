@@ -7,7 +7,7 @@ import type { Upload } from './useUploads';
 
 export function UploadTile({ progress, uploadedSize, totalSize }: Upload) {
   return (
-    <View>
+    <View style={styles.entry}>
       <View accessibilityRole="progressbar" aria-valuenow={Math.floor(progress)} style={styles.box}>
         <View style={styles.bar}>
           <ProgressBar percentage={progress} height={10} showInfo={false} />
@@ -20,6 +20,7 @@ export function UploadTile({ progress, uploadedSize, totalSize }: Upload) {
 }
 
 const styles = StyleSheet.create({
+  entry: { paddingTop: 8 },
   box: {
     width: 100,
     height: 100,

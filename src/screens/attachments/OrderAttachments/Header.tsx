@@ -38,7 +38,7 @@ export function Header({ title, scrolled }: Props) {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', backgroundColor: colors.white, zIndex: 1 },
-  scrolled: layoutStyles.boxShadowCustom,
+  scrolled: { ...layoutStyles.boxShadowCustom, borderRadius: 0 },
   title: {
     ...layoutStyles.regularTxt,
     ...layoutStyles.semiBoldTxt,

@@ -9,10 +9,12 @@ interface Props {
   /** What is seen of a file. */
   children: (link: string) => ReactNode;
   onOpen: (link: string, place: number) => void;
+  /** How far beyond the screen tiles are drawn. */
+  drawDistance?: number;
 }
 
 /** Square tiles, three in a row. */
-export function MediaGrid({ data, children, onOpen }: Props) {
+export function MediaGrid({ data, children, onOpen, drawDistance }: Props) {
   const side = useWindowDimensions().width / 3;
 
   return (
@@ -20,6 +22,7 @@ export function MediaGrid({ data, children, onOpen }: Props) {
       data={data}
       numColumns={3}
       nestedScrollEnabled
+      drawDistance={drawDistance}
       showsVerticalScrollIndicator={false}
       keyExtractor={(link, place) => `${place} ${link}`}
       renderItem={({ item, index }) => (

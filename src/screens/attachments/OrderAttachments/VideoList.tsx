@@ -10,7 +10,8 @@ export function VideoList({ data }: { data: string[] }) {
 
   return (
     <>
-      <MediaGrid data={data} onOpen={setLink}>
+      {/* Phones decode only so many videos at a time. */}
+      <MediaGrid data={data} onOpen={setLink} drawDistance={0}>
         {(video) => <VideoTile link={video} />}
       </MediaGrid>
       {link && <QlyVideo link={link} visible closeVideoModal={() => setLink(undefined)} />}

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { QlyImage } from '@/widgets';
@@ -30,11 +30,13 @@ export function SquareTile({ link, extension, onPress }: Props) {
       {viewer === 'video' && <VideoTile link={link} />}
       {!isSeen && (
         <>
-          {extension === 'ogg' ? (
-            <ClapperboardMark width={50} height={50} />
-          ) : (
-            <FilePicture extension={extension === 'ics' ? '' : extension} size={50} />
-          )}
+          <View style={styles.sign}>
+            {extension === 'ogg' ? (
+              <ClapperboardMark width={50} height={50} />
+            ) : (
+              <FilePicture extension={extension === 'ics' ? '' : extension} size={50} />
+            )}
+          </View>
           <Text style={styles.name}>{name}</Text>
         </>
       )}
@@ -46,5 +48,6 @@ const styles = StyleSheet.create({
   tile: { width: 100, height: 100, marginRight: 10, marginBottom: 10, borderRadius: 10, overflow: 'hidden' },
   file: { alignItems: 'center', paddingTop: 6, borderWidth: 1, borderColor: colors.borderDivisionColor },
   picture: { width: 100, height: 100, borderRadius: 10, borderWidth: 0 },
-  name: { ...layoutStyles.regularTxtSmall, textAlign: 'center', paddingHorizontal: 4 },
+  sign: { flexShrink: 0 },
+  name: { ...layoutStyles.regularTxtSmall, width: '100%', textAlign: 'center', paddingHorizontal: 4 },
 });

@@ -4,7 +4,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/core/theme';
-import { BackIcon, DownloadIcon } from '@/icons';
+import { CloseIcon, DownloadIcon } from '@/icons';
 import { Overlay } from '@/widgets/overlay';
 
 import { openOutside } from '../openOutside';
@@ -41,11 +41,11 @@ export function PlayerPage({ link, visible, onClose, label, children }: Props) {
         <View style={styles.controls}>
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel="Back"
+            accessibilityLabel="Close"
             onPress={closeModal}
             style={styles.button}
           >
-            <BackIcon width={22} height={18} filledColor={colors.white} />
+            <CloseIcon width={30} height={30} filledColor={colors.white} />
           </Pressable>
           <Pressable
             accessibilityRole="button"
