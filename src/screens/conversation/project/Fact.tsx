@@ -51,8 +51,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', paddingRight: 0 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   labelText: {
-    ...StyleSheet.flatten(layoutStyles.regularTxtSmall),
-    ...StyleSheet.flatten(layoutStyles.semiBoldTxt),
+    ...layoutStyles.regularTxtSmall,
+    ...layoutStyles.semiBoldTxt,
     color: colors.secondaryBlack,
     flexShrink: 1,
   },

@@ -19,7 +19,7 @@ export const projectStyles = StyleSheet.create({
     color: colors.fontColorTwo,
     marginBottom: 4,
   },
-  artists: { ...StyleSheet.flatten(layoutStyles.regularTxtSmall), marginLeft: 0, marginBottom: 16 },
-  words: { ...StyleSheet.flatten(layoutStyles.regularTxtSmall), textTransform: 'capitalize' },
+  artists: { ...layoutStyles.regularTxtSmall, marginLeft: 0, marginBottom: 16 },
+  words: { ...layoutStyles.regularTxtSmall, textTransform: 'capitalize' },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
 });

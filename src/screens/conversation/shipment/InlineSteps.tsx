@@ -16,7 +16,7 @@ export const InlineSteps = ({ scans, onMore }: { scans: ScanEvent[]; onMore: () 
 
 const styles = StyleSheet.create({
   title: {
-    ...StyleSheet.flatten(layoutStyles.primaryBoldText),
+    ...layoutStyles.primaryBoldText,
     textTransform: 'capitalize',
     marginBottom: 10,
   },

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   body: { paddingHorizontal: '6%' },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingBottom: 10 },
   title: {
-    ...StyleSheet.flatten(layoutStyles.primaryBoldText),
+    ...layoutStyles.primaryBoldText,
     color: colors.fontColorTwo,
     textAlign: 'left',
   },

@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   table: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { padding: 5 },
   head: { backgroundColor: colors.stormColor },
-  text: { ...StyleSheet.flatten(layoutStyles.regularTxtExtraSmall), color: colors.secondaryBlack },
+  text: { ...layoutStyles.regularTxtExtraSmall, color: colors.secondaryBlack },
 });
