@@ -44,5 +44,5 @@ export const InPlaceNotice = ({ title, style, children }: Props) => (
 const styles = StyleSheet.create({
   notice: { marginVertical: 8 },
   row: { flexDirection: 'row', gap: 10 },
-  body: { flex: 1 },
+  body: { flex: 1, gap: 4 },
 });

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { COMMON_FAILURE } from '@/core/api';
 import { config } from '@/core/config';
+import { ShowMessage } from '@/core/notices';
 import { layoutStyles } from '@/core/theme';
 import { openUrl } from '@/device/links';
 import { BrowserConfirmation } from '@/widgets';
@@ -15,10 +17,11 @@ const pages = {
 export function TermsLine() {
   const [asked, setAsked] = useState<keyof typeof pages>();
 
-  const redirectTo = (answer: string | undefined) => {
+  async function redirectTo(answer: string | undefined) {
     setAsked(undefined);
-    if (asked && answer !== 'nothing') void openUrl(config.publicProdUrl + pages[asked].path);
-  };
+    if (!asked || answer === 'nothing') return;
+    if (!(await openUrl(config.publicProdUrl + pages[asked].path))) ShowMessage.message(COMMON_FAILURE);
+  }
 
   return (
     <>

@@ -1,0 +1,148 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test, type Market } from './app';
+
+const ARTIST = 'muralist@quellary.test';
+const ORDER = 5001;
+
+const openOrder = (market: Market, id = ORDER) =>
+  market.link(`https://seller.quellary.test/orders-inquiries/${id}`);
+const messageBox = (page: Page) => page.getByPlaceholder('Type something here...');
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const notice = (page: Page, name: string) => page.getByRole('note', { name, exact: true });
+
+/** Tells the app what a phone would when the seller returns to it. */
+const comeBack = (page: Page) =>
+  page.evaluate(() => {
+    for (const detail of ['background', 'active']) {
+      window.dispatchEvent(new CustomEvent('appstate', { detail }));
+    }
+  });
+
+/** Does something on a page outside the app, and comes back to it. */
+async function inBrowser(page: Page, open: string, ...choices: string[]) {
+  const opened = page.context().waitForEvent('page');
+  await button(page, open).click();
+  const site = await opened;
+  for (const choice of choices) {
+    const done = site.waitForResponse((reply) => reply.request().method() === 'POST');
+    await site.getByRole('button', { name: choice }).click();
+    await done;
+  }
+  await site.close();
+  await comeBack(page);
+}
+
+/** Chooses how a payout page ends, and returns to the order. */
+async function onPayoutPage(page: Page, open: string, choice: string) {
+  await button(page, open).click();
+  await page.frameLocator('iframe').getByRole('button', { name: choice }).click();
+  await expect(page.getByText('Stripe Connected Successfully')).toBeVisible();
+  await page.goBack();
+}
+
+test('payout account, membership and card hold an order back one after the other, until all are mended', async ({
+  page,
+  market,
+}) => {
+  await market.patchSeller(ARTIST, {
+    stripe_status: 'pending',
+    stripe_details_submitted: 0,
+    payout: { payouts_enabled: false },
+    credit_card: 1,
+  });
+  await market.patchRow('orders', ORDER, { membership_customer_type: 'high' });
+  await enter(page);
+  await openOrder(market);
+
+  await expect(notice(page, 'Connect to Quellary Pay')).toBeVisible();
+  await expect(messageBox(page)).toBeHidden();
+  await onPayoutPage(page, 'Connect to Quellary Pay (Stripe)', 'A document is missing');
+  await expect(notice(page, 'Connect to Quellary Pay')).toBeVisible();
+  await button(page, 'Update Quellary Pay (Stripe)').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Give the missing document' }).click();
+  await expect(page.frameLocator('iframe').getByText('Payouts are on.')).toBeVisible();
+  await page.goBack();
+
+  await expect(notice(page, 'Please review your membership to access this Order.')).toBeVisible();
+  await expect(page.getByText('bakery wall')).toBeHidden();
+  await inBrowser(page, 'Review Membership', 'Choose Silver');
+
+  await expect(notice(page, 'Activate Access to High Value Clients')).toBeVisible();
+  await expect(page.getByText('bakery wall')).toBeVisible();
+  await button(page, 'Add Credit Card').click();
+  await button(page, 'Add Card').click();
+  await expect(page.getByText('Please Enter CVC Number')).toBeVisible();
+  expect(await market.requests('saveCard')).toHaveLength(0);
+
+  const [number, name] = ['1234 5678 9012 0002', 'Nobody Whatsoever'];
+  await page.getByLabel('Card Number').fill(number);
+  await page.getByLabel('Expiry month').fill('7');
+  await page.getByLabel('Expiry year').fill('99');
+  await page.getByLabel('CVC/CVV').fill('987');
+  await page.getByLabel('Cardholder Name').fill(name);
+  await button(page, 'Add Card').click();
+  await expect(page.getByRole('alert')).toContainText('Your card was declined.');
+  await expect(page.getByLabel('Card Number')).toHaveValue(number);
+  await page.getByLabel('Card Number').fill(number.replace('0002', '0003'));
+  await button(page, 'Add Card').click();
+  await expect(page.getByText('Card Details Added Successfully')).toBeVisible();
+  await button(page, 'Okay').click();
+  await expect(messageBox(page)).toBeVisible();
+
+  const kept = [
+    await (await fetch(`${market.url}/sandbox/journal`)).text(),
+    await page.evaluate(
+      () => JSON.stringify({ ...localStorage, ...sessionStorage }) + document.body.innerHTML,
+    ),
+  ].join();
+  for (const secret of [name, number.slice(0, 14), '123456789012', '"987"'])
+    expect(kept).not.toContain(secret);
+});
+
+test('on pay as you go an order is bought, unless it lies outside the package', async ({ page, market }) => {
+  await enter(page, 'photographer@quellary.test');
+  await openOrder(market, 6002);
+  await expect(notice(page, 'Please review your membership to access this customer.')).toBeVisible();
+  await inBrowser(page, 'Upgrade Membership', 'Buy access to this client');
+  await expect(messageBox(page)).toBeVisible();
+
+  await market.patchRow('orders', 6002, { purchased: 'false', budget: 5001, job_budget: null });
+  await comeBack(page);
+  await expect(notice(page, 'This Order is not within your current membership.')).toBeVisible();
+  const [blocked] = await market.events('Order Membership Block');
+  expect(blocked.properties).toMatchObject({ orderId: '6002', type: 'membership_block' });
+});
+
+test('an enquiry with a high budget waits for the signed agreement', async ({ page, market }) => {
+  await market.patchSeller(ARTIST, { activate_date: '2025-01-01 00:00:00', new_platform_agreement: 0 });
+  await enter(page);
+  await openOrder(market);
+  const dialog = page.getByRole('dialog', { name: 'Platform Agreement' });
+  await dialog.getByRole('button', { name: 'Agree' }).click();
+  await expect(page.getByRole('alert')).toContainText('Signature is missing.');
+  await page.keyboard.press('Escape');
+
+  const pad = dialog.getByLabel('Signature', { exact: true });
+  await pad.scrollIntoViewIfNeeded();
+  const { x, y } = (await pad.boundingBox())!;
+  await page.mouse.move(x + 40, y + 40);
+  await page.mouse.down();
+  await page.mouse.move(x + 200, y + 120, { steps: 10 });
+  await page.mouse.up();
+
+  await market.fault({ operation: 'updateNewPlatformTerms', drop: true });
+  await dialog.getByRole('button', { name: 'Agree' }).click();
+  await expect(page.getByRole('alert')).toContainText('Some error has occurred, please try again');
+  await dialog.getByRole('button', { name: 'Agree' }).click();
+  await expect(dialog.getByText('Terms Accepted Successfully')).toBeVisible();
+  await dialog.getByRole('button', { name: 'Okay' }).click();
+  await expect(dialog).toBeHidden();
+
+  const [, { body }] = await market.requests('updateNewPlatformTerms');
+  expect(body.new_platform_agreement).toBe(1);
+  expect(body.signBase64ImageURL).toMatch(/^iVBORw0KGgo/);
+  await openOrder(market, 5003);
+  await expect(messageBox(page)).toBeVisible();
+  await expect(dialog).toBeHidden();
+});
