@@ -1,0 +1,142 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test, type Market } from './app';
+
+const open = (market: Market, id: number) =>
+  market.link(`https://seller.quellary.test/orders-inquiries/${id}`);
+const box = (page: Page) => page.getByLabel('Message', { exact: true });
+const send = (page: Page) => page.getByRole('button', { name: 'Send', exact: true });
+
+/** From the background. */
+const comeBack = (page: Page) =>
+  page.evaluate(() => {
+    window.dispatchEvent(new CustomEvent('appstate', { detail: 'background' }));
+    window.dispatchEvent(new CustomEvent('appstate', { detail: 'active' }));
+  });
+
+/** The numbers of the long conversation's messages that stand on the screen, from top to bottom. */
+const numbersShown = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll('div')]
+      .filter((element) => !element.querySelector('div') && /\(\d+\)$/.test(element.textContent ?? ''))
+      .map((element) => ({ top: element.getBoundingClientRect().top, text: element.textContent! }))
+      .filter(({ top }) => top > 64 && top < 780)
+      .sort((a, b) => a.top - b.top)
+      .map(({ text }) => Number(/\((\d+)\)$/.exec(text)![1])),
+  );
+
+test('a long conversation opens at its newest message and is read back without a gap', async ({
+  page,
+  market,
+}) => {
+  await enter(page, 'busy@quellary.test');
+  await open(market, 10000);
+  await expect(page.getByText('(3000)')).toBeInViewport();
+
+  const seen = new Set<number>();
+  await page.mouse.move(195, 420);
+  for (let step = 0; step < 120; step++) {
+    const shown = await numbersShown(page);
+    expect(shown).toEqual([...shown].sort((a, b) => a - b));
+    shown.forEach((number) => seen.add(number));
+    await page.mouse.wheel(0, -300);
+    await page.waitForTimeout(30);
+  }
+  const oldest = Math.min(...seen);
+  expect(oldest).toBeLessThan(2800);
+  expect(seen.size).toBe(3000 - oldest + 1);
+});
+
+test('a message goes out once on a slow line, and what is typed meanwhile stays', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await open(market, 5004);
+  await box(page).fill('The primer is dry.');
+  await market.fault({ operation: 'sendMessageV2', delayMs: 1200 });
+  await market.fault({ operation: 'getConversationByOrderV2', times: 9, drop: true });
+  await send(page).click();
+  await send(page).click({ force: true });
+  await box(page).press('End');
+  await box(page).pressSequentially(' Shall we start?');
+  // Shown although the conversation itself can't be loaded now.
+  await expect(page.getByText('The primer is dry.', { exact: true })).toBeInViewport();
+  await expect(box(page)).toHaveValue(' Shall we start?');
+  expect(await market.requests('sendMessageV2')).toHaveLength(1);
+});
+
+test('a message that fails stays; one whose reply was lost is not offered again', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await open(market, 5004);
+  await box(page).fill('One more question.');
+  await market.fault({ operation: 'sendMessageV2', body: { success: false, message: 'Not today' } });
+  await send(page).click();
+  await expect(page.getByText('Not today')).toBeVisible();
+  await expect(box(page)).toHaveValue('One more question.');
+
+  await page.route('**/v2/create_message', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await send(page).click();
+  await expect(box(page)).toHaveValue('');
+  await expect(page.getByText('One more question.')).toHaveCount(1);
+});
+
+test('another order takes the place of the open one, and each keeps its own draft', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await open(market, 5003);
+  await box(page).fill('For Lucía only');
+  // An answer for the first order is still on its way when the second one opens.
+  await market.fault({ operation: 'getConversationByOrderV2', delayMs: 1500 });
+  await comeBack(page);
+  await page.waitForTimeout(300);
+  await market.push({ order_id: 5004, first_name: 'George', last_name: 'Hill', user_id: 1 });
+  await expect(page.getByText('We have three steel tanks', { exact: false })).toBeVisible();
+  await page.waitForTimeout(1500);
+  await expect(page.getByText('We chose the second sketch', { exact: false })).toHaveCount(0);
+  await expect(box(page)).toHaveValue('');
+  await box(page).fill('For George');
+  await send(page).click();
+  await expect(box(page)).toHaveValue('');
+  const [sent] = await market.requests('sendMessageV2');
+  expect(sent.body).toMatchObject({ order_id: '5004', message: 'For George' });
+
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await open(market, 5003);
+  await expect(box(page)).toHaveValue('For Lucía only');
+});
+
+test('a first page that fails can be asked for again, and coming back shows what is new', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.fault({ operation: 'getConversationByOrderV2', drop: true });
+  await open(market, 5004);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByText('The first part pays for primer', { exact: false })).toBeInViewport();
+
+  const says = (message: string) =>
+    market.addRow('messages', {
+      order_id: 5004,
+      message,
+      message_from: 'B',
+      is_read: 0,
+      created_date: '2099-01-01 10:00:00',
+    });
+  await says('Written while you were away');
+  await comeBack(page);
+  await expect(page.getByText('Written while you were away')).toBeInViewport();
+  await says('Told by a push message');
+  await market.push({ order_id: 5004, first_name: 'George', last_name: 'Hill', user_id: 1 });
+  await expect(page.getByText('Told by a push message')).toBeInViewport();
+});
