@@ -13,12 +13,13 @@ function closeTopmost() {
 
 /** The one place where overlays are drawn. */
 export function OverlayLayer() {
-  const { entries, seen } = useSyncExternalStore(layer.subscribe, layer.current);
+  const { entries, seen, begun } = useSyncExternalStore(layer.subscribe, layer.current);
   const isOpen = seen.length > 0;
   // Whoever listens last hears of it first, and the screens below may listen too.
   useEffect(() => (isOpen ? onSystemBack(closeTopmost) : undefined), [isOpen]);
 
   return entries.map((entry) => {
+    if (!begun.includes(entry.id)) return null;
     const place = seen.indexOf(entry);
     const hidden = place < 0;
     return (

@@ -37,3 +37,11 @@ test('a self-opened dialog keeps its place when a higher one comes, and stays be
   expect(seen(then)).toBe('low question');
   expect(seen(arrange({ ...then, entries: more.slice(1, 2) }))).toBe('high');
 });
+
+test('a waiting dialog begins when it is seen, and goes on while another screen hides it', () => {
+  const entries = [entry('form', { owner: 'one' }), entry('tip', { owner: 'one', queue: 1 })];
+  const first = arrange({ entries, screen: 'one' });
+  expect(first.begun).toEqual(['form']);
+  expect(arrange({ ...first, screen: 'two' }).begun).toEqual(['form']);
+  expect(arrange({ ...first, entries: entries.slice(1) }).begun).toEqual(['tip']);
+});

@@ -23,24 +23,34 @@ interface Layer {
   showing?: string;
   /** What is seen now, from the lowest to the highest. */
   seen: readonly Entry[];
+  /** What has been seen since it opened. The others begin only when their turn comes. */
+  begun: readonly string[];
 }
 
 /** Decides which overlays are seen. */
-export function arrange({ entries, screen, showing }: Omit<Layer, 'seen'>): Layer {
+export function arrange({
+  entries,
+  screen,
+  showing,
+  begun = [],
+}: Pick<Layer, 'entries'> & Partial<Layer>): Layer {
   const here = entries.filter(({ owner, over }) => !owner || owner === screen || (over && over === screen));
   const asked = here.filter((entry) => entry.queue === undefined && !entry.onTop);
   const queued = here.filter((entry) => entry.queue !== undefined && !entry.onTop);
   const highest = () => [...queued].sort((a, b) => b.queue! - a.queue!)[0];
   const own = queued.find(({ id }) => id === showing) ?? (asked.length ? undefined : highest());
+  const seen = [...(own ? [own] : []), ...asked, ...here.filter(({ onTop }) => onTop)];
+  const began = (entry: Entry) => seen.includes(entry) || begun.includes(entry.id);
   return {
     entries,
     screen,
     showing: own?.id,
-    seen: [...(own ? [own] : []), ...asked, ...here.filter(({ onTop }) => onTop)],
+    seen,
+    begun: entries.filter(began).map(({ id }) => id),
   };
 }
 
-let current: Layer = { entries: [], seen: [] };
+let current = arrange({ entries: [] });
 const listeners = new Set<() => void>();
 
 function change(next: Partial<Layer>) {

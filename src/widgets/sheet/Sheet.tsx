@@ -16,10 +16,18 @@ interface Props<Payload> {
   onClosed?: () => void;
   /** False for what is scrolled through: a drag then never closes it. */
   draggable?: boolean;
+  /** For a sheet that opens by itself: it waits its turn, as dialogs do. */
+  queue?: number;
 }
 
 /** A bottom sheet that can be dragged away. */
-export function Sheet<Payload = undefined>({ id, children, onClosed, draggable = true }: Props<Payload>) {
+export function Sheet<Payload = undefined>({
+  id,
+  children,
+  onClosed,
+  draggable = true,
+  queue,
+}: Props<Payload>) {
   const owner = useContext(NavigationRouteContext)?.key;
   const [shown, setShown] = useState<{ payload: Payload }>();
   const sheet = useRef<ActionSheetRef>(null);
@@ -56,7 +64,7 @@ export function Sheet<Payload = undefined>({ id, children, onClosed, draggable =
   );
 
   return (
-    <Overlay visible={shown !== undefined} onClose={hide}>
+    <Overlay visible={shown !== undefined} onClose={hide} queue={queue}>
       <ActionSheet
         ref={(ref) => {
           const opened = ref && !sheet.current;
