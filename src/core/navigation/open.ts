@@ -18,7 +18,8 @@ export function navigatorIsReady() {
   all.forEach((go) => go());
 }
 
-function whenReady(go: () => void) {
+/** At once, or as soon as the first screen is there. */
+export function whenReady(go: () => void) {
   if (navigationRef.isReady()) go();
   else waiting.push(go);
 }

@@ -1,4 +1,5 @@
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
+import { whenReady } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { push } from '@/device/push';
 import { storage } from '@/device/storage';
@@ -15,6 +16,8 @@ export function reminderIsDue(closedOn: string | null, now: Date) {
 export async function remindOfNotifications() {
   if (!isSignedIn() || (await push.isPermitted())) return;
   if (!reminderIsDue(await storage.get('notificationAlertActionSheetDate'), new Date())) return;
+  // At the start the sheet is only drawn with the first screen.
+  await new Promise<void>(whenReady);
   if (!isSignedIn()) return;
   showSheet('notification_alert_actionsheet', { orderDatail: [] });
   MixPanelTrack.notificationAlert(...sellerFacts(), 'View Alert', 'App');

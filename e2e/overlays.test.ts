@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test } from './app';
+
+/** Leaves the app for another one and comes back. */
+const comeBack = (page: Page) =>
+  page.evaluate(() => {
+    for (const detail of ['background', 'active'])
+      window.dispatchEvent(new CustomEvent('appstate', { detail }));
+  });
+
+test('with notifications off the app asks for them: never over what is open, and not again for a week', async ({
+  page,
+  market,
+}) => {
+  const question = page.getByText('Turn on notifications');
+  const told = async () => (await market.events('Notification Off Alert')).map((e) => e.properties.action);
+  await enter(page);
+  await page.evaluate(() => localStorage.setItem('permission:notifications', 'denied'));
+
+  await page.getByRole('tab', { name: 'More' }).click();
+  await page.getByText('Log Out').click();
+  await comeBack(page);
+  await expect.poll(told).toEqual(['View Alert']);
+  await expect(question).toBeHidden();
+  await page.getByRole('button', { name: 'No', exact: true }).click();
+  await expect(question).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(question).toBeHidden();
+
+  // Only dragged away or put aside, it comes with the next start, however long the first screen takes.
+  await page.route(/\.ttf/, async (route) => {
+    await new Promise((ready) => setTimeout(ready, 1000));
+    await route.continue();
+  });
+  await page.reload();
+  await page.getByRole('button', { name: 'Not Now' }).click();
+  await expect(question).toBeHidden();
+  await expect.poll(told).toEqual(['View Alert', 'View Alert', 'Close Alert']);
+
+  const checks = (await market.requests('getSellerDetails')).length;
+  await comeBack(page);
+  await expect.poll(async () => (await market.requests('getSellerDetails')).length).toBeGreaterThan(checks);
+  await page.waitForTimeout(300);
+  await expect(question).toBeHidden();
+});
