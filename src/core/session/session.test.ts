@@ -116,13 +116,15 @@ test.each([
   expect(messenger.logOut).toHaveBeenCalledTimes(1);
 });
 
-test('a returning seller keeps their records, and an accepted sign-in ends the pause', async () => {
-  actions.setUnreadOrderCount(4);
+test('a returning seller finds their own record, no dialog left open and no pause', async () => {
+  const sellerDetails = [{ seller_id: 1 }];
+  actions.doSeller(sellerDetails as never);
+  actions.showProgressModal(true);
   actions.doSuspendArtist(true);
   await storage.set('isSuspendedArtist', 'true');
   await storage.set('jobsFilter', 'murals');
   await keepSignIn('again', { seller_id: 1 });
-  expect(getList()).toMatchObject({ unreadOrdersCount: 4, suspendedArtist: false });
+  expect(getList()).toEqual({ ...initialState, sellerDetails });
   expect(await storage.get('isSuspendedArtist')).toBeNull();
   expect(await storage.get('jobsFilter')).toBe('murals');
 });

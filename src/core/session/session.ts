@@ -59,10 +59,12 @@ export const keepSignIn = (token: string, account: Account) =>
     }
     await storage.remove('isSuspendedArtist', 'suspendedDetails');
     await storage.set('user', JSON.stringify(account));
+    const { sellerDetails } = getList();
     number += 1;
-    if (!returning) store.dispatch({ type: RESET });
+    // Dialogs that were open when the last session ended would open again.
+    store.dispatch({ type: RESET });
+    if (returning) actions.doSeller(sellerDetails);
     await writeToken(token);
-    actions.doSuspendArtist(false);
   });
 
 /** The server no longer accepts a token. Only the session that sent it ends. */

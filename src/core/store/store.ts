@@ -10,7 +10,7 @@ interface Action {
   payload?: unknown;
 }
 
-/** Puts every field but the build's own back to its default, before another seller signs in. */
+/** Puts every field but the build's own back to its default, as each session begins. */
 export const RESET = 'RESET_STORE';
 
 const fieldsOf = new Map(Object.values(actionTable).map(({ type, fields }) => [type, fields]));
