@@ -1,42 +1,57 @@
-import type { Page } from '@playwright/test';
-
 import { enter, expect, test, type Market } from './app';
 
-async function openProject(page: Page, market: Market, order: number) {
-  await enter(page);
-  await market.link(`https://seller.quellary.test/orders-inquiries/${order}`);
-  await page.getByRole('button', { name: 'Click here to learn more' }).click();
-}
+const openOrder = (market: Market, order: number) =>
+  market.link(`https://seller.quellary.test/orders-inquiries/${order}`);
 
-const mapped = async (market: Market) =>
+const openedOutside = async (market: Market) =>
   (await market.journal('service')).filter(({ call }) => call === 'openUrl').map(({ url }) => url);
 
-test('the place of a project opens on a map once the seller agrees to leave the app', async ({
-  page,
-  market,
-}) => {
-  await openProject(page, market, 5001);
+test("a project's details open over the order's files too, and lead to a map", async ({ page, market }) => {
+  await enter(page);
+  await openOrder(market, 5001);
+  await page.getByText('#5001').click();
+  const details = page.getByRole('button', { name: 'Details', exact: true });
   const place = page.getByRole('button', { name: 'Melbourne, Victoria, Australia' });
+  await details.click();
   await place.click();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(place).toBeHidden();
-  await page.getByRole('button', { name: 'Click here to learn more' }).click();
+  await details.click();
   await place.click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect
-    .poll(() => mapped(market))
+    .poll(() => openedOutside(market))
     .toEqual([expect.stringMatching(/\?q=Melbourne%2C%20Victoria%2C%20Australia$/)]);
 });
 
 test('a description of more than three lines is cut until it is opened', async ({ page, market }) => {
   const about = 'Colour for the skate park, with the people who skate there. ';
   await market.patchRow('jobs', 703, { job_description: about.repeat(6) });
-  await market.patchRow('orders', 5015, { type_of_order: 'send_message' });
-  await openProject(page, market, 5015);
+  await enter(page);
+  await openOrder(market, 5015);
+  await page.getByRole('button', { name: 'Project Details' }).click();
   const text = page.getByText(about.trim()).last();
   const lines = async () => Math.round(((await text.boundingBox())?.height ?? 0) / 20);
   await page.getByRole('button', { name: 'Read More' }).click();
   expect(await lines()).toBeGreaterThan(3);
   await page.getByRole('button', { name: 'Read Less' }).click();
   expect(await lines()).toBe(3);
+});
+
+test("a parcel's steps lead to its history and to the carrier's own page", async ({ page, market }) => {
+  await enter(page);
+  await openOrder(market, 5017);
+  await page.getByRole('button', { name: 'Track Product' }).click();
+  await expect(page.getByText('Out for Delivery')).toBeVisible();
+  await page.getByRole('button', { name: 'View More Details' }).click();
+  await expect(page.getByText('At destination sort facility')).toBeVisible();
+  await page.getByRole('button', { name: 'View on FedEx' }).click();
+  await expect(page.frameLocator('iframe').getByText('This is parcel 794600000017.')).toBeVisible();
+  await expect(page.getByText('Tracking History')).toBeHidden();
+  const events = await market.events('Shipment Information');
+  expect(events.map(({ properties }) => properties.action)).toEqual([
+    'View',
+    'View More Details',
+    'View on FedEx Website',
+  ]);
 });
