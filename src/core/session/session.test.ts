@@ -64,6 +64,7 @@ test.each([
 
 test('a late refusal of an old token leaves a newer sign-in alone, even if the token can’t be read', async () => {
   await keepSignIn('second', { seller_id: 1 });
+  actions.doLogIn(true);
   const number = sessionNumber();
   await endSessionOf('first');
   jest.mocked(secureStore.get).mockRejectedValueOnce(new Error('locked'));
