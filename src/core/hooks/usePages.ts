@@ -14,7 +14,8 @@ type PagesState = 'loading' | 'more' | 'end' | 'failed';
 
 /**
  * A list that grows page by page. `restart` begins again at page one; a page that comes late, twice or
- * overlapping changes nothing, and one that failed can be asked for again.
+ * overlapping changes nothing, and one that failed can be asked for again. `useLoad` can say when to begin:
+ * `useLoad(async () => ((await pages.restart()) ? 'there' : 'failed'), { of: filter, onFocus: true })`.
  */
 export function usePages<Row>({ fetchPage, size, idOf }: Options<Row>) {
   const [rows, setRows] = useState<Row[]>([]);

@@ -18,7 +18,8 @@ function subscribe(listener: () => void) {
 /**
  * Sends what the seller asked for: `const [send, busy] = useSend('offer 12')`.
  * A second press while the first still runs does nothing, whichever button it came from. Writes to the
- * same record wait for each other: name the record when several things write to it.
+ * same record wait for each other: name the record when several things write to it, and don't wait for one
+ * of them inside another. The task gives its reply to `accepted`, which tells the seller of a refusal.
  */
 export function useSend(what: string, record = what) {
   // The session in which the screen opened: signing in is still busy after it has begun the next one.
