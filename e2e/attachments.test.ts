@@ -1,0 +1,189 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test, type Market } from './app';
+
+const LUCIA = 5003;
+const OTHER = 5005;
+
+const link = (order: number) => `https://seller.quellary.test/orders-inquiries/${order}`;
+
+async function openOrder(page: Page, market: Market, order = LUCIA) {
+  await market.link(link(order));
+  await expect(page.getByRole('button', { name: `#${order}` })).toBeVisible();
+  await expect(page.getByPlaceholder('Type something here...')).toBeVisible();
+}
+
+interface File {
+  name: string;
+  mimeType: string;
+  buffer: Buffer;
+}
+
+const file = (name: string, size = 10, mimeType = 'text/plain'): File => ({
+  name,
+  mimeType,
+  buffer: Buffer.alloc(size, 'a'),
+});
+
+async function attach(page: Page, files: File[]) {
+  await page.getByRole('button', { name: 'Attach files' }).click();
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Attach Photos/Document' }).click();
+  await (await choosing).setFiles(files);
+}
+
+const send = (page: Page) => page.getByRole('button', { name: 'Send', exact: true });
+const held = (page: Page) => page.getByRole('button', { name: /^Remove / });
+const underWay = (page: Page) => page.getByRole('progressbar');
+
+test('files show how far they are on a slow line, and go out with the message', async ({ page, market }) => {
+  await enter(page);
+  await openOrder(page, market);
+  const line = await page.context().newCDPSession(page);
+  const limit = (uploadThroughput: number) =>
+    line.send('Network.emulateNetworkConditions', {
+      offline: false,
+      latency: 0,
+      downloadThroughput: -1,
+      uploadThroughput,
+    });
+  await limit(1_000_000);
+  await attach(page, [file('sketch.txt', 3_000_000), file('notes.aac'), file('Paint.txt')]);
+
+  await expect(page.getByRole('alert')).toContainText(`We don't accept "aac" file format`);
+  await expect(held(page)).toHaveCount(1);
+  await expect(send(page)).toBeDisabled();
+  const seen = new Set<number>();
+  while (await underWay(page).count()) {
+    const text = await underWay(page)
+      .textContent({ timeout: 1000 })
+      .catch(() => null);
+    if (text) seen.add(parseInt(text));
+    await page.waitForTimeout(100);
+  }
+  const steps = [...seen];
+  expect(steps.filter((percent) => percent > 0 && percent < 100).length).toBeGreaterThan(5);
+  expect(steps).toEqual([...steps].sort((a, b) => a - b));
+  await limit(-1);
+
+  await send(page).click();
+  await expect(page.getByRole('button', { name: 'Download sketch.txt' })).toBeVisible();
+  await expect(held(page)).toHaveCount(0);
+  const [{ body }] = await market.requests('sendMessageV2');
+  expect(body.chat_img.split(',')).toHaveLength(2);
+});
+
+test('what fails on its way ends, says so and frees the send button; the others stay', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await openOrder(page, market);
+  await attach(page, [file('kept.txt')]);
+  await expect(held(page)).toHaveCount(1);
+
+  const pdf = file('plan.pdf', 10, 'application/pdf');
+  for (const [fault, files, notice] of [
+    [{ operation: 'uploadAttachment', drop: true }, [file('a.txt')], 'Some error has occurred'],
+    [
+      { operation: 'uploadAttachment', body: { message: 'The store is full' } },
+      [file('a.txt')],
+      'The store is full',
+    ],
+    [{ operation: 'analysePdf', drop: true }, [pdf], 'Some error has occurred'],
+  ] as const) {
+    await market.fault(fault);
+    await attach(page, [...files]);
+    await expect(page.getByRole('alert')).toContainText(notice);
+    await expect(underWay(page)).toHaveCount(0);
+    await expect(send(page)).toBeEnabled();
+    await expect(held(page)).toHaveCount(1);
+    await page.getByRole('button', { name: 'OKAY', exact: true }).click();
+  }
+
+  await attach(page, [file('my phone.pdf', 10, 'application/pdf')]);
+  await expect(page.getByText('remove contact information.')).toBeVisible();
+  await page.getByRole('button', { name: 'Okay', exact: true }).click();
+  await expect(held(page)).toHaveCount(1);
+});
+
+test('a file that arrives after its order was closed is not put into the next one', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await openOrder(page, market);
+  await market.fault({ operation: 'uploadAttachment', delayMs: 3000 });
+  await attach(page, [file('for lucia.txt')]);
+  await expect(underWay(page)).toHaveCount(1);
+  await openOrder(page, market, OTHER);
+  await expect(underWay(page)).toHaveCount(0);
+  await page.waitForTimeout(3500);
+  await expect(held(page)).toHaveCount(0);
+});
+
+test('each kind of file opens in its viewer', async ({ page, market }) => {
+  await enter(page);
+  await openOrder(page, market);
+  const tap = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+  await tap('entrance right.png');
+  await expect(page.getByText('2/3', { exact: true })).toBeVisible();
+  await tap('Close');
+
+  await tap('walkthrough.mp4');
+  const video = page.getByRole('dialog', { name: 'Video' }).locator('video');
+  await expect
+    .poll(() => video.evaluate((player: HTMLVideoElement) => player.currentTime))
+    .toBeGreaterThan(0);
+  await tap('Close');
+
+  await tap('voice note.wav');
+  await expect(page.getByRole('dialog', { name: 'Audio' }).getByText('0:01').first()).toBeVisible();
+  await tap('Close');
+
+  const frame = page.frameLocator('iframe');
+  for (const [name, content] of [
+    ['wall brief.docx', 'wall brief.docx'],
+    ['paint list.xlsx', 'paint list.xlsx'],
+  ]) {
+    await tap(name);
+    await expect(frame.getByRole('heading', { name: content })).toBeVisible();
+    await page.getByRole('button', { name: 'Back' }).last().click();
+  }
+  await tap('Floor plan.pdf');
+  await expect(page.locator('iframe[title=Document]')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+
+  await tap('Download Floor plan.pdf');
+  await expect(page.getByText('outside the app to download this attachment')).toBeVisible();
+  await tap('Continue');
+  await expect
+    .poll(async () => (await market.journal('service')).filter(({ call }) => call === 'openUrl'))
+    .toMatchObject([{ url: `${market.url}/files/documents/Floor%20plan.pdf` }]);
+});
+
+test('an order with a thousand pictures can be looked through', async ({ page, market }) => {
+  const [like] = (await market.rows('messages')).filter(({ order_id }) => order_id === LUCIA);
+  const picture = (number: number) => `${market.url}/files/art/wall%20${number}.png`;
+  const chat_img = Array.from({ length: 1000 }, (_, number) => picture(number + 1)).join(',');
+  await market.addRow('messages', { ...like, id: 900_001, created_date: '2020-01-01 10:00:00', chat_img });
+  await enter(page);
+  await openOrder(page, market);
+  await page.getByRole('button', { name: `#${LUCIA}` }).click();
+  await expect(page.getByRole('button', { name: 'tiles.png' }).last()).toBeVisible();
+  await expect(page.getByText('Contact Info')).toBeVisible();
+
+  await page.mouse.move(200, 100);
+  await page.mouse.wheel(0, 1000);
+  await expect(page.getByText('Contact Info')).toBeHidden();
+  await page.mouse.move(200, 700);
+  const last = page.getByRole('button', { name: 'wall 1000.png' });
+  while (!(await last.count())) {
+    await page.mouse.wheel(0, 20_000);
+    await page.waitForTimeout(100);
+  }
+  expect(await page.getByRole('button', { name: /^wall/ }).count()).toBeLessThan(100);
+  await last.click();
+  await expect(page.getByText('1003/1003')).toBeVisible();
+});
