@@ -17,7 +17,7 @@ const Rows = () => (
     <FlashList
       data={rows}
       renderItem={({ item }) => (
-        <View style={{ height: 90 }}>
+        <View testID="row" style={{ height: 90 }}>
           <Text>{item}</Text>
         </View>
       )}
