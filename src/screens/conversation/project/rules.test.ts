@@ -39,7 +39,7 @@ test('the explanation names the client without blanks around the name', () => {
 });
 
 test.each([
-  ['15', 4, 15],
+  ['12.50', 4, '12.50'],
   [0, 4, 0],
   [20, 4, null],
   [15, 3, null],

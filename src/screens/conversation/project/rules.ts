@@ -12,7 +12,7 @@ const STANDARD_COMMISSION = 20;
 /** How many artists the client looks at, and when the client last hired one. Each comes with its explanation. */
 export function clientInterest(order: OrderDetails, seller: Seller, blocked: boolean) {
   if (seller?.subscription_role === payAsYouGo || blocked || isSoldArtwork(order)) return [];
-  const count = order.user_count_order || 1;
+  const count = Number(order.user_count_order) || 1;
   const days = order.user_latest_payment_date_difference ?? 0;
   const lines = [
     {
@@ -32,8 +32,11 @@ export function clientInterest(order: OrderDetails, seller: Seller, blocked: boo
 /** The commission agreed for this client, when it is below that of all others. */
 export function reducedCommission(commission: Amount | undefined, seller: Seller) {
   const reduced = isPresent(commission) && Number(commission) < STANDARD_COMMISSION;
-  return reduced && seller?.subscription_role !== payAsYouGo ? Number(commission) : null;
+  return reduced && seller?.subscription_role !== payAsYouGo ? commission! : null;
 }
+
+/** Clients write their names as they like. */
+export const capitalised = (name: string) => name.replace(/(^|\s)\S/gu, (start) => start.toUpperCase());
 
 export function enquiryTitle({ project_type }: Partial<OrderDetails>, blocked: boolean) {
   if (!project_type) return 'Other';

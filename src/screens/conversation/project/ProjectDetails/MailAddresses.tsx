@@ -2,6 +2,7 @@ import { isArchived, masked } from '@/domain/orderFacts';
 
 import { copyRelayAddress } from '../../notices';
 import { relayAddress } from '../../sending';
+import { capitalised } from '../rules';
 
 import { MailAddress } from './MailAddress';
 import type { Project } from './project';
@@ -35,7 +36,7 @@ export function MailAddresses({ project, showsOwn, ownLabel, source }: Props) {
       )}
       {!dummyOrder && !isArchived(order) && relay !== '' && (
         <MailAddress
-          label={`${first_name}'s Email Id`}
+          label={`${capitalised(first_name!)}'s Email Id`}
           address={blocked ? masked(relay) : client}
           meaning={
             client === relay

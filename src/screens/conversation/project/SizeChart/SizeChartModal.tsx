@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { colors, fonts } from '@/core/theme';
+import { colors, fonts, layoutStyles } from '@/core/theme';
 import { ModalCard } from '@/widgets';
 
 import { columns, paperSizes } from './paperSizes';
@@ -16,7 +16,9 @@ export function SizeChartModal() {
         <Text style={styles.link}>Size Chart</Text>
       </Pressable>
       <ModalCard visible={open} accessibilityLabel="Size Chart" onClose={() => setOpen(false)}>
-        <QlyTable columns={columns} dataSource={paperSizes} />
+        <View style={layoutStyles.mt20}>
+          <QlyTable columns={columns} dataSource={paperSizes} />
+        </View>
       </ModalCard>
     </>
   );
