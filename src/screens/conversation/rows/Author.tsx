@@ -28,7 +28,7 @@ export function Author({ row, from, children }: Props) {
   const mark = deliveryMark(row);
 
   return (
-    <View style={styles.row}>
+    <View testID="message" style={styles.row}>
       <View style={styles.avatar}>
         <ChatProfileImg
           statusCode="chat"
