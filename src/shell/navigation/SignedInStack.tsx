@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { StackParams } from '@/core/navigation';
 import { OrderConversation } from '@/screens/conversation';
 
-import { renderRightHeader } from '../headers';
+import { renderRightHeader, SupportButton } from '../headers';
 import { WebViewScreen } from '../WebViewScreen';
 
 import { headerDefaults, webPageOptions } from './headerOptions';
@@ -24,7 +24,11 @@ export function SignedInStack() {
         component={OrderConversation}
         options={orderConversationOptions}
       />
-      <Stack.Screen name="JobDetails" component={OpenRoute} />
+      <Stack.Screen
+        name="JobDetails"
+        component={OpenRoute}
+        options={({ route }) => ({ title: titleOf(route), headerRight: () => <SupportButton /> })}
+      />
       {SellerLoginRoutes.map(({ name, component, headerShown, rightHeaderType, animationEnabled }) => (
         <Stack.Screen
           key={name}

@@ -1,11 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { StyleSheet, View } from 'react-native';
 
 import type { WebViewScreenParams } from '@/core/records';
 import { colors, headerStyles } from '@/core/theme';
 import { BackIcon } from '@/icons';
 
-import { GlobeButton, HeaderButton } from '../headers';
+import { GlobeButton, Header, HeaderButton } from '../headers';
 
 import { changeScreen, handleWebViewBack } from './backRules';
 
@@ -17,16 +16,10 @@ export function BackButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-const HeaderGround = () => <View style={styles.ground} />;
-
-/** The look of every header. */
+/** What all screens have in common. */
 export const headerDefaults: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: colors.white },
-  headerTitleAlign: 'left',
-  headerBackVisible: false,
-  headerShadowVisible: false,
-  headerBackground: HeaderGround,
-  headerTitleStyle: headerStyles.pageHeadingText as NativeStackNavigationOptions['headerTitleStyle'],
+  header: ({ options }) => <Header options={options} />,
   headerLeft: () => <BackButton onPress={changeScreen} />,
 };
 
@@ -44,7 +37,3 @@ export const webPageOptions =
       headerLeft: () => <BackButton onPress={signedIn ? handleWebViewBack : changeScreen} />,
     };
   };
-
-const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: colors.white, borderBottomWidth: 1, borderBottomColor: '#E8E8E8' },
-});
