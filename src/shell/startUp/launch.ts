@@ -1,5 +1,5 @@
 import { config } from '@/core/config';
-import { readToken } from '@/core/session';
+import { attempt, readToken } from '@/core/session';
 import { actions, getList } from '@/core/store';
 import { crashReporter } from '@/device/crashReporter';
 import { push } from '@/device/push';
@@ -24,7 +24,7 @@ export async function restoreSignIn() {
 }
 
 export async function startPush() {
-  push.start(config.onesignal_app_id);
+  await attempt('push', () => push.start(config.onesignal_app_id));
   if (await storage.get('notificationPermissionDate')) return;
   void push.askPermission();
   void storage.set('notificationPermissionDate', new Date().toISOString());

@@ -1,6 +1,6 @@
 import { roleName } from '@/core/analytics';
 import type { SellerDetails } from '@/core/records';
-import { sessionNumber } from '@/core/session';
+import { attempt, sessionNumber } from '@/core/session';
 import { messenger } from '@/device/messenger';
 import { storage } from '@/device/storage';
 
@@ -27,22 +27,21 @@ let sent = '';
 /** Tells the support messenger who the seller is: one after the other, and only what has changed. */
 export function tellMessenger(seller: SellerDetails) {
   const session = sessionNumber();
-  last = last
-    .then(async () => {
-      if (session !== sessionNumber()) return;
-      if ((await storage.get(LOGGED_IN)) !== 'true') {
-        await messenger.logIn({ email: seller.email ?? '', userId: String(seller.seller_id) });
-        if (session !== sessionNumber()) return;
-        await storage.set(LOGGED_IN, 'true');
-        sent = '';
-      }
-      const user = describe(seller);
-      const text = JSON.stringify([session, user]);
-      if (text === sent) return;
-      await messenger.update(user);
-      sent = text;
-    })
-    .catch(() => {
-      // The messenger is asked again with the seller's next change.
-    });
+  // The messenger is asked again with the seller's next change when it fails or doesn't answer.
+  last = last.then(() => attempt('messenger', () => tell(seller, session)));
+}
+
+async function tell(seller: SellerDetails, session: number) {
+  if (session !== sessionNumber()) return;
+  if ((await storage.get(LOGGED_IN)) !== 'true') {
+    await messenger.logIn({ email: seller.email ?? '', userId: String(seller.seller_id) });
+    if (session !== sessionNumber()) return;
+    await storage.set(LOGGED_IN, 'true');
+    sent = '';
+  }
+  const user = describe(seller);
+  const text = JSON.stringify([session, user]);
+  if (text === sent) return;
+  await messenger.update(user);
+  sent = text;
 }
