@@ -1,4 +1,5 @@
 import { File } from 'expo-file-system';
+import { readAsStringAsync } from 'expo-file-system/legacy';
 import { openCamera, openPicker, type ImageOrVideo } from 'react-native-image-crop-picker';
 
 import type { PickedFile } from './pickedFile';
@@ -25,15 +26,22 @@ export async function takePhoto(): Promise<PickedFile | undefined> {
   return photo && { name: lastPart(photo.path), type: 'jpg', size: photo.size, uri: asUri(photo.path) };
 }
 
+const canBeRead = (uri: string) =>
+  readAsStringAsync(uri, { encoding: 'base64', position: 0, length: 1 }).then(
+    () => true,
+    () => false,
+  );
+
 /** The picker makes a JPEG of every picture. Only HEIC ones need it; the others would lose by it. */
-function asPicked({ path, sourceURL, filename, mime, size }: ImageOrVideo): PickedFile {
+async function asPicked({ path, sourceURL, filename, mime, size }: ImageOrVideo): Promise<PickedFile> {
   const name = filename ?? lastPart(path);
-  if (/\.hei[cf]$/i.test(name)) {
-    return { name: name.replace(/\.\w+$/, '.jpg'), type: 'jpg', size, uri: asUri(path) };
+  if (sourceURL && !/\.hei[cf]$/i.test(name) && (await canBeRead(sourceURL))) {
+    const original = new File(sourceURL);
+    return { name, type: original.type || mime, size: original.size || size, uri: sourceURL };
   }
-  const original = sourceURL ? new File(sourceURL) : undefined;
-  if (!original?.exists) return { name, type: mime, size, uri: asUri(path) };
-  return { name, type: original.type || mime, size: original.size, uri: original.uri };
+  const copy = { size, uri: asUri(path) };
+  if (mime.startsWith('video')) return { name, type: mime, ...copy };
+  return { name: name.replace(/\.\w+$/, '.jpg'), type: 'jpg', ...copy };
 }
 
 /** Photos and videos of the photo library; nothing when the seller turns back. */
@@ -45,5 +53,5 @@ export async function pickPhotos(limit: number): Promise<PickedFile[] | undefine
     compressImageQuality: 1,
     compressVideoPreset: 'Passthrough',
   }).catch(turnedBack);
-  return picked?.map(asPicked);
+  return picked && Promise.all(picked.map(asPicked));
 }

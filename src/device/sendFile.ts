@@ -15,18 +15,21 @@ export interface FileRequest {
 
 /** Base64 turns three bytes into four letters, so parts of this length can be joined. */
 const PART = 3 * 2 ** 20;
+const WHOLE = 4 * 2 ** 20;
 
 let number = 0;
 
 /** Large files don't fit into a phone's memory as text, so the body is written to a file part by part. */
 async function writeBody(body: File, { uri, before, after, signal }: FileRequest) {
-  const { size } = new File(uri);
   body.write(before);
-  for (let position = 0; position < size; position += PART) {
+  let position = 0;
+  let part: string;
+  do {
     if (signal.aborted) throw new Error('Stopped');
-    const part = await readAsStringAsync(uri, { encoding: 'base64', position, length: PART });
+    part = await readAsStringAsync(uri, { encoding: 'base64', position, length: PART });
     body.write(part, { append: true });
-  }
+    position += PART;
+  } while (part.length === WHOLE);
   body.write(after, { append: true });
 }
 
