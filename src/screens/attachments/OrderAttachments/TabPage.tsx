@@ -32,12 +32,15 @@ export function TabPage({ kind, shortName, isEmpty, state, retrying, onRetry, ch
   if (settling || state === 'loading') return <Loader />;
   if (state === 'failed') {
     return (
-      <EmptyState
-        title="The attachments could not be loaded."
-        text="Check your connection and try again."
-        onRetry={onRetry}
-        retrying={retrying}
-      />
+      <View style={styles.failed}>
+        <EmptyState
+          title="The attachments could not be loaded."
+          text="Check your connection and try again."
+          picture={null}
+          onRetry={onRetry}
+          retrying={retrying}
+        />
+      </View>
     );
   }
   if (!isEmpty) return children;
@@ -53,6 +56,8 @@ export function TabPage({ kind, shortName, isEmpty, state, retrying, onRetry, ch
 }
 
 const styles = StyleSheet.create({
+  // The page goes on below the screen: what is in its middle wouldn't be seen.
+  failed: { height: 320 },
   empty: { alignItems: 'center', gap: 15, paddingTop: 80, paddingHorizontal: 30 },
   text: { ...layoutStyles.regularTxt, ...layoutStyles.semiBoldTxt, textAlign: 'center' },
 });
