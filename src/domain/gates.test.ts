@@ -1,17 +1,25 @@
 import type { Job, OrderDetails, SellerDetails, SubscriptionPackage } from '@/core/records';
-import { initialState } from '@/core/store';
+import { actions, getList, initialState } from '@/core/store';
 
 import { jobNeedsCard, orderNeedsCard } from './cardOnFile';
 import { isOutsideMembership, mustSignAgreement } from './orderAccess';
-import { isPayoutAccountReady, statusOf } from './payoutAccount';
+import { checkPayoutAccount, isPayoutAccountReady, statusOf } from './payoutAccount';
 import { isLeadAccessible, leadOfJob, leadOfOrder } from './tiers';
 
 jest.mock('@/core/session', () => ({ sessionNumber: () => 1 }));
-jest.mock('@/core/api', () => ({ ApiCall: {} }));
+jest.mock('@/core/analytics', () => ({ MixPanelTrack: { stripe: jest.fn() } }));
+jest.mock('@/core/api', () => ({
+  ApiCall: {
+    retrieveStripeAccount: () => new Promise((answer) => mockAnswers.push(answer)),
+    updateSellerDetails: jest.fn(),
+  },
+}));
 jest.mock('@/core/helpers', () => ({
   ...jest.requireActual('@/core/helpers/dates'),
   fetchConvertedBudget: async (budget: number) => budget * 2,
 }));
+
+const mockAnswers: ((reply: object) => void)[] = [];
 
 const seller = (fields: Partial<SellerDetails>) => ({ seller_id: 1, ...fields }) as SellerDetails;
 const order = (fields: Partial<OrderDetails>): OrderDetails => ({
@@ -121,4 +129,18 @@ test('an account is complete when money can go in and out', () => {
   expect(statusOf(account)).toBe('completed');
   expect(statusOf({ ...account, payouts_enabled: false })).toBe('pending');
   expect(statusOf('')).toBe('pending');
+});
+
+test('a payout account that was found complete is not undone by an older answer', async () => {
+  actions.doSeller([seller(connected)]);
+  const checks = [checkPayoutAccount('/orders-inquiries'), checkPayoutAccount('/orders-inquiries')];
+  const answer = (which: number, works: boolean) => {
+    const result = { charges_enabled: works, details_submitted: true, payouts_enabled: works };
+    mockAnswers[which]({ data: { success: true, result } });
+    return checks[which];
+  };
+  actions.setStripeAccountCompleted(false);
+  await answer(1, true);
+  await answer(0, false);
+  expect(isPayoutAccountReady(getList())).toBe(true);
 });

@@ -43,17 +43,24 @@ export function trackPayoutAccount(request: string, pathname: string) {
   );
 }
 
+let asked = 0;
+let answered = 0;
+
 /** Asks how an account stands that may hold the seller back. `pathname` names the asking screen in reports. */
 export async function checkPayoutAccount(pathname: '/orders-inquiries' | '/find-jobs') {
+  const check = ++asked;
   const seller = getList().sellerDetails[0];
   if (!seller || !mayHoldBack(seller)) {
+    answered = check;
     actions.setStripeAccountCompleted(true);
     return;
   }
   const session = sessionNumber();
   trackPayoutAccount('retrieve_stripe_account', pathname);
   const reply = await ApiCall.retrieveStripeAccount();
-  if (!reply || session !== sessionNumber()) return;
+  // An answer that comes late knows less than one that was asked for after it.
+  if (!reply || check < answered || session !== sessionNumber()) return;
+  answered = check;
   const status = statusOf(reply.data?.result);
   actions.setStripeAccountCompleted(Boolean(reply.data?.success) && status === 'completed');
   if (!reply.data?.success || status === seller.stripe_status) return;

@@ -1,15 +1,22 @@
+import { answersHeard } from '@/core/api';
 import { sessionNumber } from '@/core/session';
 
-/** A fetch that several screens ask for: they share a request that is already running. */
-export function shared<Result>(fetch: (stillOurs: () => boolean) => Promise<Result>) {
-  let running: { session: number; result: Promise<Result> } | undefined;
+/**
+ * A fetch that several screens ask for. They share one that is already running, unless the server has
+ * answered something since: the seller may have been to a payout page meanwhile. Only the newest one counts.
+ */
+export function shared<Result>(fetch: (isNewest: () => boolean) => Promise<Result>) {
+  let running: { session: number; heard: number; result: Promise<Result> } | undefined;
+  let runs = 0;
   return () => {
     const session = sessionNumber();
-    if (running?.session === session) return running.result;
-    const result = fetch(() => session === sessionNumber()).finally(() => {
+    const heard = answersHeard();
+    if (running?.session === session && running.heard === heard) return running.result;
+    const run = ++runs;
+    const result = fetch(() => run === runs && session === sessionNumber()).finally(() => {
       if (running?.result === result) running = undefined;
     });
-    running = { session, result };
+    running = { session, heard, result };
     return result;
   };
 }
