@@ -11,7 +11,7 @@ import { shared } from './shared';
 
 export interface Block {
   source: Source;
-  /** False once the seller has gone to another screen: nothing may open over that one. */
+  /** False once the seller has gone to something else: nothing may open over that. */
   isHere: () => boolean;
   /** Lets a dialog around the block close before another screen opens. */
   leaving?: () => void;
@@ -22,11 +22,14 @@ type Page = Omit<WebViewScreenParams, 'link'>;
 
 const track = ({ source }: Block, request: string) => trackPayoutAccount(request, `/${source}`);
 
-function openPage({ isHere }: Block, reply: LinkReply, page: Page) {
+function openPage({ source, isHere, leaving }: Block, reply: LinkReply, page: Page) {
+  // The dialog around the block takes it along when it closes.
+  const here = isHere();
+  if (reply?.data?.success || source === 'dashboard-modal-reset') leaving?.();
   if (!accepted(reply)) return false;
   const link = reply.data.result && reply.data.result.url;
   if (!link) ShowMessage.message(COMMON_FAILURE);
-  else if (isHere()) open('WebViewScreen', { link, ...page });
+  else if (here) open('WebViewScreen', { link, ...page });
   return Boolean(link);
 }
 
@@ -39,7 +42,6 @@ export async function getSellerDetails() {
 export async function connectStripeApiCall(block: Block) {
   const reply = await ApiCall.connectStripeAccount();
   track(block, 'connect_stripe_account');
-  if (block.source === 'dashboard-modal-reset') block.leaving?.();
   const type = block.source.startsWith('profile') ? 'profile' : 'accounts';
   return openPage(block, reply, { title: 'Connect Stripe', type });
 }
@@ -55,7 +57,6 @@ export async function generateStripeAccountLink(block: Block) {
 export async function openStripeDashboard(block: Block) {
   const reply = await ApiCall.generateStripeDashboardLink();
   track(block, 'generate_stripe_dashboard_link');
-  if (reply?.data?.success) block.leaving?.();
   openPage(block, reply, { title: 'Stripe Dashboard' });
 }
 
@@ -78,16 +79,16 @@ export async function handleStripeFailed(block: Block) {
 }
 
 /** Several blocks of a screen ask at once: one request answers them all. */
-const retrieve = shared(async (stillOurs) => {
+const retrieve = shared(async (isNewest) => {
   const seller = getList().sellerDetails[0];
   const reply = await ApiCall.retrieveStripeAccount();
-  if (!seller || !reply?.data?.success || !stillOurs()) return false;
+  if (!seller || !reply?.data?.success || !isNewest()) return false;
   const stripe_status = statusOf(reply.data.result);
   const written = await ApiCall.updateSellerDetails({ stripe_status }, seller.seller_id);
-  if (!written?.data?.success || !stillOurs()) return false;
+  if (!written?.data?.success || !isNewest()) return false;
   if (stripe_status === 'completed') actions.reloadJobList(true);
   await getSellerDetails();
-  return stillOurs();
+  return isNewest();
 });
 
 /** Asks what the payment service says about the account and keeps it in the seller's record. */

@@ -14,19 +14,24 @@ export function useBlock({ source, leaving }: Omit<Block, 'isHere'>) {
   const navigation = useNavigation();
   const [send, busy] = useSend('payout account');
   const focused = useIsFocused();
-  const wasFocused = useRef(focused);
-  const block = { source, leaving, isHere: () => navigation.isFocused() };
-
-  const seen = useEffectEvent((again: boolean) => {
-    // The seller may just have given what was missing.
-    if (isUnsettled(getList().sellerDetails[0])) void retrieveStripeApiCall(block);
-    else if (again) void getSellerDetails();
-  });
-  useEffect(() => seen(false), []);
+  // Another order takes the place of the open one without leaving the screen.
+  const shown = useRef(false);
+  const block = { source, leaving, isHere: () => shown.current && navigation.isFocused() };
 
   useEffect(() => {
-    if (focused && !wasFocused.current) seen(true);
-    wasFocused.current = focused;
+    shown.current = true;
+    return () => {
+      shown.current = false;
+    };
+  }, []);
+
+  const seen = useEffectEvent(() => {
+    // The seller may just have given what was missing.
+    if (isUnsettled(getList().sellerDetails[0])) void retrieveStripeApiCall(block);
+    else void getSellerDetails();
+  });
+  useEffect(() => {
+    if (focused) seen();
   }, [focused]);
 
   return { busy, run: (step: Step) => send(() => step(block)) };
