@@ -13,8 +13,7 @@ const HIGH_VALUE = 1000;
  */
 function needsCard(seller: Seller, { budget, credit_card }: Pick<Job, 'budget' | 'credit_card'>) {
   if (!seller || seller.credit_card_customer_id) return false;
-  if (seller.credit_card === 1) return compareMoney(budget, HIGH_VALUE) >= 0;
-  return credit_card === 1;
+  return credit_card === 1 || (seller.credit_card === 1 && compareMoney(budget, HIGH_VALUE) >= 0);
 }
 
 export const jobNeedsCard = (seller: Seller, job: Job | undefined) =>

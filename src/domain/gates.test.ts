@@ -45,7 +45,7 @@ test.each<[string, Partial<SellerDetails>, Partial<OrderDetails>, boolean]>([
 test('a job can ask for a card that the seller need not have, and only a card settles it', () => {
   const asking = job({ budget: 10, credit_card: 1 });
   expect(jobNeedsCard(seller({ credit_card: 0 }), asking)).toBe(true);
-  expect(jobNeedsCard(seller({ credit_card: 0, currency_sign: '€' }), asking)).toBe(true);
+  expect(jobNeedsCard(seller({ credit_card: 1 }), asking)).toBe(true);
   expect(jobNeedsCard(seller({ credit_card_customer_id: 'c' }), asking)).toBe(false);
 });
 
