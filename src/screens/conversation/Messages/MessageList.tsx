@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import type { ChatMessage } from '@/core/records';
 import { layoutStyles } from '@/core/theme';
 
 import { HtmlReader } from '../rows/HtmlBody';
@@ -9,9 +10,8 @@ import { isDay, itemsOf, kindOf, type Item } from '../rows/items';
 import { plainText } from '../rows/messageText';
 import { Row } from '../rows/Row';
 
-import { OlderMessages } from './OlderMessages';
 import { keyOf } from './pages';
-import type { Messages } from './useMessages';
+import { Top } from './Top';
 
 /** Rows are used again for others that are built alike. */
 function typeOf(item: Item) {
@@ -29,21 +29,26 @@ const NoMessages = () => (
 );
 
 interface Props {
-  messages: Messages;
+  /** The newest first. */
+  rows: ChatMessage[];
+  /** Each time it grows, the newest row comes into view. */
+  jumps: number;
+  older: 'idle' | 'loading' | 'failed';
+  loadOlder: () => Promise<void>;
   keyboardVisible: boolean;
-  /** Something floats over the top of the list. */
   hasBar: boolean;
   onImage: (link: string) => void;
 }
 
-export function MessageList({ messages, keyboardVisible, hasBar, onImage }: Props) {
+export function MessageList({ rows, jumps, keyboardVisible, onImage, ...top }: Props) {
   const list = useRef<FlashListRef<Item>>(null);
-  const items = itemsOf([...messages.posted, ...messages.rows]);
+  // The list holds its place by its first row in view. A day header would be no hold: older rows of its day
+  // are put in beneath it. So the first one stands outside the rows.
+  const [firstDay, ...items] = itemsOf(rows);
 
   const isAtEnd = useRef(true);
   const scrollToEnd = () => void list.current?.scrollToEnd({ animated: false });
 
-  const { jumps } = messages;
   useEffect(() => {
     if (jumps || keyboardVisible) scrollToEnd();
   }, [jumps, keyboardVisible]);
@@ -55,11 +60,11 @@ export function MessageList({ messages, keyboardVisible, hasBar, onImage }: Prop
         data={items}
         keyExtractor={keyOfItem}
         getItemType={typeOf}
-        renderItem={({ item, index }) => <Row item={item} isFirst={index === 1} onImage={onImage} />}
-        ListHeaderComponent={<OlderMessages messages={messages} hasBar={hasBar} />}
+        renderItem={({ item, index }) => <Row item={item} isFirst={index === 0} onImage={onImage} />}
+        ListHeaderComponent={<Top {...top} date={firstDay && isDay(firstDay) ? firstDay.date : undefined} />}
         ListEmptyComponent={NoMessages}
         maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 }}
-        onStartReached={() => void messages.loadOlder()}
+        onStartReached={() => void top.loadOlder()}
         onStartReachedThreshold={1}
         drawDistance={1000}
         onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {

@@ -5,13 +5,16 @@ import type { ChatMessage } from '@/core/records';
 import type { Written } from '../sending';
 
 import { keyOf, noPages, PAGE_SIZE, withNewest, withOlder, type Pages } from './pages';
+import { lastMessageOf } from './rules';
 
-interface Conversation extends Pages {
+interface Shown extends Pages {
   /** Sent from here and not among the rows yet, the newest first. */
   posted: ChatMessage[];
   /** Nothing is known yet, or what was asked for last didn't come. */
   newest: 'loading' | 'there' | 'failed';
   older: 'idle' | 'loading' | 'failed';
+  /** Each time it grows, the list goes to its newest row. */
+  jumps: number;
 }
 
 const isUnread = ({ message_from, is_read }: ChatMessage) => message_from === 'B' && String(is_read) === '0';
@@ -24,17 +27,19 @@ let postedId = 0;
  * and none comes through once the order has closed.
  */
 export function openConversation(orderId: Id, isRead: boolean) {
-  let shown: Conversation = { ...noPages, posted: [], newest: 'loading', older: 'idle' };
+  let shown: Shown = { ...noPages, posted: [], newest: 'loading', older: 'idle', jumps: 0 };
   let asked = 0;
   let answered = 0;
   let open = false;
   let told = isRead;
   const listeners = new Set<() => void>();
 
-  function change(changes: Partial<Conversation>) {
+  function change(changes: Partial<Shown>) {
     shown = { ...shown, ...changes };
     listeners.forEach((listener) => listener());
   }
+
+  const goToEnd = () => change({ jumps: shown.jumps + 1 });
 
   const fetchPage = async (page: number) =>
     rowsOf(await ApiCall.getConversationByOrderV2(orderId, page, PAGE_SIZE));
@@ -89,6 +94,7 @@ export function openConversation(orderId: Id, isRead: boolean) {
       return () => void (open = false);
     },
     current: () => shown,
+    lastMessage: () => lastMessageOf([...shown.posted, ...shown.rows]),
     subscribe(listener: () => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
@@ -102,19 +108,29 @@ export function openConversation(orderId: Id, isRead: boolean) {
       // It stands last even if this phone's clock is slow.
       const created_date = last > now ? last : now;
       const row = { ...written, id: --postedId, created_date, message_from: 'S', is_read: 0 };
-      change({ posted: [row, ...shown.posted] });
+      change({ posted: [row, ...shown.posted], jumps: shown.jumps + 1 });
     },
-    /** After a reply was lost: whether the message has been added to these rows all the same. */
-    async hasArrived({ message, chat_img }: Written, rows: ChatMessage[]) {
-      const known = new Set(rows.map(keyOf));
-      const page = await loadNewest();
-      return (page ?? []).some(
-        (row) =>
-          !known.has(keyOf(row)) &&
-          row.message_from === 'S' &&
-          (row.message ?? '') === message &&
-          (row.chat_img ?? '') === chat_img,
-      );
+    /** Call it before sending: what it gives tells afterwards whether the message has come in all the same. */
+    expectMessage({ message, chat_img }: Written) {
+      const known = new Set(shown.rows.map(keyOf));
+      return async () => {
+        const page = await loadNewest();
+        return (page ?? []).some(
+          (row) =>
+            !known.has(keyOf(row)) &&
+            row.message_from === 'S' &&
+            (row.message ?? '') === message &&
+            (row.chat_img ?? '') === chat_img,
+        );
+      };
+    },
+    goToEnd,
+    /** From another screen, or because a push message told of something new. */
+    comeBack() {
+      goToEnd();
+      void loadNewest();
     },
   };
 }
+
+export type Conversation = ReturnType<typeof openConversation>;

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
 import type { OrderConversationParams } from '@/core/records';
@@ -7,8 +7,7 @@ import { usesOffers } from '@/domain/orderFacts';
 
 import { embedded } from '../embedded';
 import { Messages } from '../Messages';
-import { lastMessageOf } from '../Messages/rules';
-import { useMessages } from '../Messages/useMessages';
+import { useConversation } from '../Messages/useConversation';
 import { OpenOrderProvider } from '../openOrder';
 import { showCallModal, useOrderState } from '../orderState';
 import { openProjectDetails, ProjectDetails } from '../project';
@@ -25,12 +24,12 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
   const { orderId, dummyOrder = false, isRead = true } = params;
   useLayoutEffect(() => openInStore(orderId, dummyOrder), [orderId, dummyOrder]);
 
-  const messages = useMessages(orderId, isRead);
-  const lastMessage = lastMessageOf([...messages.posted, ...messages.rows]);
+  const conversation = useConversation(orderId, isRead);
+  const lastMessage = useSyncExternalStore(conversation.subscribe, conversation.lastMessage);
   const state = useOrderState({ orderId, lastMessage, dummyOrder });
   const { order } = state;
   useTurn(useHandOver(params, order, state.isStripeAccountCompleted), () => {
-    messages.comeBack();
+    conversation.comeBack();
     state.reload();
   });
 
@@ -59,7 +58,7 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
           chat: 'Chat',
           invoice: usesOffers(order?.created_date ?? params.createdDate) ? 'Offer' : 'Invoice',
         }}
-        chat={<Messages messages={messages} />}
+        chat={<Messages conversation={conversation} />}
         panel={panel}
       />
       <ProjectDetails />

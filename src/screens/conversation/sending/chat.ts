@@ -18,8 +18,8 @@ export interface Chat {
   checkNotificationPermission: () => void;
   /** Puts a message that has gone out among the others, before the server lists it. */
   showPosted: (message: Written) => void;
-  /** Whether a message whose sending was never answered has come in since this was the conversation. */
-  hasArrived: (message: Written) => Promise<boolean>;
+  /** Asked before sending, it gives what tells afterwards whether the message has come in all the same. */
+  expectMessage: (message: Written) => () => Promise<boolean>;
   /** Loads the first page again. */
   getConversationData: () => Promise<unknown>;
   checkOTPDateValidation: () => unknown;

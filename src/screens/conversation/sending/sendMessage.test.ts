@@ -48,7 +48,7 @@ function press(text: string, chat: Partial<Chat> = {}, rest: Partial<Press> = {}
     closeTips: () => note('close tips', undefined),
     checkNotificationPermission: () => note('check notifications', undefined),
     showPosted: ({ message }) => note(`show ${message}`, undefined),
-    hasArrived: async () => false,
+    expectMessage: () => async () => false,
     getConversationData: async () => note('load conversation', undefined),
     checkOTPDateValidation: () => note('check clock', undefined),
     setOrderStatus: (status) => note(`status ${status}`, undefined),
@@ -201,14 +201,15 @@ test('what is written and added while a message goes out stays for the next', as
 
 test('a message counts as sent when only the reply got lost', async () => {
   jest.mocked(ApiCall.sendMessageV2).mockResolvedValue(undefined);
-  const hasArrived = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
-  await press('Hello', { hasArrived });
+  const hasComeIn = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
+  const expectMessage = () => hasComeIn;
+  await press('Hello', { expectMessage });
   expect(draftOf(12).read()).toBe('Hello');
   expect(journal.splice(0)).toEqual([
     'event Send Message',
     'notice Some error has occurred, please try again',
   ]);
-  await press('Hello', { hasArrived });
+  await press('Hello', { expectMessage });
   expect(draftOf(12).read()).toBe('');
   expect(journal).not.toContain('show Hello');
 });

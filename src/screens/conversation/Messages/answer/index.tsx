@@ -11,8 +11,8 @@ import { BusyButton } from '@/widgets';
 import { useOpenOrder } from '../../openOrder';
 import { relayAddress, SendingModals } from '../../sending';
 import { TrackingDetails } from '../../shipment';
+import type { Conversation } from '../openConversation';
 import { canStartOffer } from '../rules';
-import type { Messages } from '../useMessages';
 
 import { MessageBox } from './MessageBox';
 import { ShippingPrompt } from './ShippingPrompt';
@@ -20,14 +20,14 @@ import { Tip } from './Tip';
 import { useAnswer } from './useAnswer';
 
 interface Props {
-  messages: Messages;
+  conversation: Conversation;
   keyboardVisible: boolean;
 }
 
 /** Everything below the messages. */
-export function Answer({ messages, keyboardVisible }: Props) {
+export function Answer({ conversation, keyboardVisible }: Props) {
   const { orderId, order, dummyOrder, state, createOffer, updateShippingInformation } = useOpenOrder();
-  const { text, setText, tips, sending, orderStatus } = useAnswer(messages);
+  const { text, setText, tips, sending, orderStatus } = useAnswer(conversation);
   const files = useList((list) => list.attachmentLinksOrder);
   const [isUploading, setUploading] = useState(false);
   const artistEmail = relayAddress(order?.seller_first_name, orderId);

@@ -6,12 +6,12 @@ import { isSoldArtwork } from '@/domain/orderFacts';
 import { useOpenOrder } from '../../openOrder';
 import { useDraft, useSendMessage } from '../../sending';
 import { tipsApply, useKeywordTips } from '../../tips';
-import type { Messages } from '../useMessages';
+import type { Conversation } from '../openConversation';
 
 const NEW = 1;
 
 /** What the seller is writing in the open order, the tips that it calls up, and how it is sent. */
-export function useAnswer(messages: Messages) {
+export function useAnswer(conversation: Conversation) {
   const { orderId, order, state } = useOpenOrder();
   const seller = useList((list) => list.sellerDetails[0]);
   const [text, setText] = useDraft(orderId);
@@ -31,9 +31,9 @@ export function useAnswer(messages: Messages) {
     clockAlertDays: state.clockAlertDays,
     closeTips: tips.messageSent,
     checkNotificationPermission: state.checkNotificationPermission,
-    showPosted: messages.showPosted,
-    hasArrived: (message) => messages.hasArrived(message, messages.rows),
-    getConversationData: () => messages.loadNewest(),
+    showPosted: conversation.showPosted,
+    expectMessage: conversation.expectMessage,
+    getConversationData: () => conversation.loadNewest(),
     checkOTPDateValidation: state.checkOTPDateValidation,
     setOrderStatus,
   });

@@ -1,0 +1,46 @@
+import { useState, useSyncExternalStore } from 'react';
+
+import { AttachmentModal, imagesOf, linksOf } from '@/screens/attachments';
+import { Loader } from '@/widgets';
+
+import { MessageList } from './MessageList';
+import { NotLoaded } from './NotLoaded';
+import type { Conversation } from './openConversation';
+
+interface Props {
+  conversation: Conversation;
+  keyboardVisible: boolean;
+  /** Something floats over the top of the messages. */
+  hasBar: boolean;
+}
+
+/** The messages, or why there are none, and the gallery of their pictures. */
+export function MessageArea({ conversation, ...place }: Props) {
+  const shown = useSyncExternalStore(conversation.subscribe, conversation.current);
+  const [image, setImage] = useState<string>();
+  if (shown.newest === 'loading') return <Loader />;
+  if (shown.newest === 'failed') return <NotLoaded retry={() => void conversation.loadNewest()} />;
+
+  const rows = [...shown.posted, ...shown.rows];
+  const images = () => imagesOf(rows.flatMap(({ chat_img }) => linksOf(chat_img)));
+  return (
+    <>
+      <MessageList
+        rows={rows}
+        jumps={shown.jumps}
+        older={shown.older}
+        loadOlder={conversation.loadOlder}
+        onImage={setImage}
+        {...place}
+      />
+      {image !== undefined && (
+        <AttachmentModal
+          visibility
+          arrayOfImages={images()}
+          index={Math.max(images().indexOf(image), 0)}
+          closeAttachmentModal={() => setImage(undefined)}
+        />
+      )}
+    </>
+  );
+}

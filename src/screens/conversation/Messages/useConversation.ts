@@ -1,0 +1,45 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { Id } from '@/core/api';
+import { actions, useList } from '@/core/store';
+import { onAppState } from '@/device/appState';
+
+import { useTurn } from '../useTurn';
+
+import { openConversation } from './openConversation';
+
+/** The conversation of the order on the screen, up to date whenever the seller comes back to it. */
+export function useConversation(orderId: Id, isRead: boolean) {
+  const [conversation] = useState(() => openConversation(orderId, isRead));
+
+  useEffect(() => {
+    const close = conversation.begin();
+    const stop = onAppState((state) => {
+      if (state === 'active') void conversation.loadNewest();
+    });
+    return () => {
+      stop();
+      close();
+    };
+  }, [conversation]);
+
+  useTurn(useIsFocused(), conversation.comeBack);
+
+  useTurn(
+    useList((list) => list.reloadConversation),
+    () => {
+      actions.reloadConversation(false);
+      void conversation.loadNewest({ afresh: true }).then(conversation.goToEnd);
+    },
+  );
+
+  // A meeting is told in the conversation, too.
+  const orderEvents = useList((list) => list.orderEvents);
+  const meetingsChanged = useEffectEvent(() => {
+    if (conversation.current().newest === 'there') void conversation.loadNewest();
+  });
+  useEffect(() => meetingsChanged(), [orderEvents]);
+
+  return conversation;
+}
