@@ -35,9 +35,10 @@ test('sends the token and the body, each only if there is one', async () => {
       method: 'POST',
       headers: { Authorization: 'Bearer secret', 'Content-Type': 'application/json' },
       body: '{"password":"a","confirm":"a","seller_id":1}',
+      signal: expect.anything(),
     },
   ]);
-  expect(second[1]).toEqual({ method: 'POST', headers: {}, body: undefined });
+  expect(second[1]).toEqual({ method: 'POST', headers: {}, body: undefined, signal: expect.anything() });
   expect(String(third[0])).not.toContain(sellerApi);
 });
 
@@ -59,6 +60,20 @@ test('a missing reply is nothing, and only where a reply is a must the seller he
   jest.mocked(secureStore.get).mockRejectedValue(new Error('locked'));
   expect(await ApiCall.getSellerDetails()).toBeUndefined();
   expect(notices).toEqual([COMMON_FAILURE, COMMON_FAILURE]);
+});
+
+test('an answer that never comes is not waited for without end', async () => {
+  jest.useFakeTimers();
+  fetching.mockImplementation(
+    (_, request) =>
+      new Promise((_answer, fail) =>
+        request?.signal?.addEventListener('abort', () => fail(new Error('gone'))),
+      ),
+  );
+  const waiting = ApiCall.getCommonServiceSeller();
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  expect(await waiting).toBeUndefined();
 });
 
 test('an id that leads elsewhere is never sent', async () => {

@@ -13,6 +13,11 @@ export interface RequestOptions {
   keepsSession?: boolean;
 }
 
+/** Some phones would wait for an answer as long as the app runs. */
+const PATIENCE = 60_000;
+/** What even a slow line carries in a millisecond, so that a picture isn't cut off on its way. */
+const SLOW_LINE = 10;
+
 let heard = 0;
 
 /** How many requests the server has answered so far. */
@@ -32,15 +37,19 @@ async function send(
   body: unknown,
   { fromPublic, keepsSession }: RequestOptions = {},
 ) {
+  const content = body === undefined ? undefined : JSON.stringify(body);
+  const line = new AbortController();
+  const timer = setTimeout(() => line.abort(), PATIENCE + (content?.length ?? 0) / SLOW_LINE);
   try {
     const token = await readToken();
     const reply = await fetch((fromPublic ? publicApi : sellerApi) + path, {
       method: verb,
       headers: {
         ...(token ? { Authorization: `Bearer ${token}` } : {}),
-        ...(body === undefined ? {} : { 'Content-Type': 'application/json' }),
+        ...(content === undefined ? {} : { 'Content-Type': 'application/json' }),
       },
-      body: body === undefined ? undefined : JSON.stringify(body),
+      body: content,
+      signal: line.signal,
     });
     heard += 1;
     const response: Response<any> = { status: reply.status, data: parsed(await reply.text()) };
@@ -49,6 +58,8 @@ async function send(
   } catch {
     // No reply: the caller gets nothing and decides what to show.
     return undefined;
+  } finally {
+    clearTimeout(timer);
   }
 }
 
