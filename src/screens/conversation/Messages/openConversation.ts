@@ -58,7 +58,7 @@ export function openConversation(orderId: Id, isRead: boolean) {
     const { posted } = shown;
     if (shown.newest === 'failed') change({ newest: 'loading' });
     const page = await fetchPage(1);
-    if (!open || run < answered) return undefined;
+    if (!open || run < answered) return page;
     if (!page) {
       if (run === asked && shown.newest === 'loading') change({ newest: 'failed' });
       return undefined;
@@ -112,16 +112,17 @@ export function openConversation(orderId: Id, isRead: boolean) {
     },
     /** Call it before sending: what it gives tells afterwards whether the message has come in all the same. */
     expectMessage({ message, chat_img }: Written) {
-      const known = new Set(shown.rows.map(keyOf));
+      const isAlike = (row: ChatMessage) =>
+        row.message_from === 'S' && (row.message ?? '') === message && (row.chat_img ?? '') === chat_img;
+      const { newest, rows, posted } = shown;
+      const known = new Set(rows.map(keyOf));
+      // The same words may have gone out just before, and not be among the rows yet.
+      const before = posted.filter(isAlike).length;
       return async () => {
-        const page = await loadNewest();
-        return (page ?? []).some(
-          (row) =>
-            !known.has(keyOf(row)) &&
-            row.message_from === 'S' &&
-            (row.message ?? '') === message &&
-            (row.chat_img ?? '') === chat_img,
-        );
+        const page = (await loadNewest()) ?? [];
+        const arrived = page.filter((row) => isAlike(row) && !known.has(keyOf(row)));
+        // Who had no rows can't tell a new one from an old one.
+        return newest === 'there' && arrived.length > before;
       };
     },
     goToEnd,

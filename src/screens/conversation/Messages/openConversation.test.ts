@@ -1,0 +1,138 @@
+import { ApiCall } from '@/core/api';
+import type { ChatMessage } from '@/core/records';
+
+import { openConversation } from './openConversation';
+
+jest.mock('@/core/api', () => ({
+  ApiCall: { getConversationByOrderV2: jest.fn(), markAsReadOrderConversation: jest.fn() },
+  rowsOf: jest.requireActual('@/core/api/outcome').rowsOf,
+}));
+
+type Answer = (rows?: ChatMessage[]) => Promise<void>;
+
+/** Requests wait here until a test answers them, in any order. */
+let requests: { page: number; answer: Answer }[];
+const marked = () => jest.mocked(ApiCall.markAsReadOrderConversation).mock.calls.flat();
+
+const row = (id: number, fields: Partial<ChatMessage> = {}): ChatMessage => ({
+  id,
+  created_date: '2024-03-05 10:00:00',
+  is_read: 1,
+  ...fields,
+});
+/** From the newest id down to the oldest. */
+const rows = (from: number, to: number) =>
+  Array.from({ length: from - to + 1 }, (_, step) => row(from - step));
+const idsOf = (conversation: ReturnType<typeof openConversation>) => {
+  const ids = conversation.current().rows.map(({ id }) => id);
+  return `${ids[0]}-${ids.at(-1)} (${ids.length})`;
+};
+
+beforeEach(() => {
+  requests = [];
+  jest.mocked(ApiCall.markAsReadOrderConversation).mockClear();
+  jest.mocked(ApiCall.getConversationByOrderV2).mockImplementation(
+    (_, page) =>
+      new Promise((resolve) => {
+        const answer: Answer = async (result) => {
+          resolve(result && { status: 200, data: { success: true, result } });
+          await new Promise((done) => setTimeout(done));
+        };
+        requests.push({ page, answer });
+      }),
+  );
+});
+
+async function opened(first: ChatMessage[] | null = rows(100, 81), isRead = true) {
+  const conversation = openConversation(5, isRead);
+  const close = conversation.begin();
+  await requests.shift()!.answer(first ?? undefined);
+  return { conversation, close };
+}
+
+test('new messages push older ones down a page: none is shown twice, none is missing', async () => {
+  const { conversation } = await opened();
+  void conversation.loadOlder();
+  void conversation.loadOlder();
+  expect(requests.map(({ page }) => page)).toEqual([2]);
+  await requests.shift()!.answer(rows(83, 64));
+  expect(idsOf(conversation)).toBe('100-64 (37)');
+  void conversation.loadNewest();
+  await requests.shift()!.answer(rows(103, 84));
+  expect(idsOf(conversation)).toBe('103-64 (40)');
+  void conversation.loadOlder();
+  expect(requests[0].page).toBe(3);
+  await requests.shift()!.answer(rows(63, 60));
+  void conversation.loadOlder();
+  expect(idsOf(conversation)).toBe('103-60 (44)');
+  expect(requests).toEqual([]);
+});
+
+test('after a long absence older pages begin anew, and one that comes late is left out', async () => {
+  const { conversation } = await opened();
+  void conversation.loadOlder();
+  void conversation.loadNewest();
+  await requests[1].answer(rows(200, 181));
+  await requests[0].answer(rows(80, 61));
+  expect(idsOf(conversation)).toBe('200-181 (20)');
+  void conversation.loadOlder();
+  expect(requests[2].page).toBe(2);
+});
+
+test('answers that overtake each other leave the newest', async () => {
+  const { conversation } = await opened();
+  void conversation.loadNewest();
+  void conversation.loadNewest();
+  await requests[1].answer(rows(102, 83));
+  await requests[0].answer(rows(101, 82));
+  expect(idsOf(conversation)).toBe('102-81 (22)');
+  void conversation.loadNewest();
+  await requests[2].answer(undefined);
+  expect(conversation.current().newest).toBe('there');
+});
+
+test('a posted message shows until the server lists it', async () => {
+  const { conversation } = await opened();
+  void conversation.loadNewest();
+  conversation.showPosted({ message: 'Hi', chat_img: '' });
+  await requests[0].answer(rows(100, 81));
+  expect(conversation.current().posted).toMatchObject([{ message: 'Hi', message_from: 'S' }]);
+  void conversation.loadNewest();
+  await requests[1].answer([row(101, { message: 'Hi', message_from: 'S' }), ...rows(100, 82)]);
+  expect(conversation.current().posted).toEqual([]);
+});
+
+test('a message without a reply counts as sent only when it is new in the conversation', async () => {
+  const yes = (id: number) => row(id, { message: 'Yes.', message_from: 'S', chat_img: null });
+  const { conversation } = await opened([yes(3), row(2)]);
+  const hasComeIn = conversation.expectMessage({ message: 'Yes.', chat_img: '' });
+  const first = hasComeIn();
+  await requests[0].answer([yes(3), row(2)]);
+  expect(await first).toBe(false);
+  const second = hasComeIn();
+  await requests[1].answer([yes(4), yes(3), row(2)]);
+  expect(await second).toBe(true);
+});
+
+test.each([
+  ['each unread message of the client', false, ['B', 'B', 'S'], [3, 2]],
+  ['any message of an unread order', false, ['S'], [1]],
+  ['nothing in a read one', true, ['S'], []],
+])('opening marks %s', async (_, isRead, authors, expected) => {
+  const page = authors.map((message_from, place) =>
+    row(authors.length - place, { message_from, is_read: place < 2 ? 0 : 1 }),
+  );
+  await opened(page, isRead);
+  expect(marked()).toEqual(expected);
+});
+
+test('a closed conversation stays as it was, and a failed one can be asked for again', async () => {
+  const { conversation, close } = await opened(null);
+  expect(conversation.current().newest).toBe('failed');
+  void conversation.loadNewest();
+  expect(conversation.current().newest).toBe('loading');
+  close();
+  await requests[0].answer([row(1, { message_from: 'B', is_read: 0 })]);
+  expect(conversation.current().rows).toEqual([]);
+  expect(marked()).toEqual([]);
+});
