@@ -52,7 +52,7 @@ async function contentOf(world: World, folder: string, name: string): Promise<Co
   }
   if (folder === 'art') return draw(name, () => picture(title));
   if (folder === 'people') return draw(name, () => face(title));
-  if (folder === 'offers') return offerDocument(world.data, title);
+  if (folder === 'offers' || folder.endsWith('invoice-img')) return offerDocument(world.data, title);
   if (folder === 'documents') return pdf([title, 'A document of the Quellary sandbox.']);
   if (folder === 'samples' && !/[\\/]/.test(name))
     return readFile(join(samples, name)).catch(() => undefined);
