@@ -66,6 +66,24 @@ test('a message goes out once on a slow line, and what is typed meanwhile stays'
   expect(await market.requests('sendMessageV2')).toHaveLength(1);
 });
 
+test('a message that is still going out when its order is left stands in it afterwards', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await open(market, 5004);
+  await box(page).fill('Back in a minute.');
+  await market.fault({ operation: 'sendMessageV2', delayMs: 2500 });
+  await send(page).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(box(page)).toBeHidden();
+  await open(market, 5004);
+  await expect(box(page)).toHaveValue('Back in a minute.');
+  await expect(box(page)).toHaveValue('');
+  await expect(page.getByText('Back in a minute.')).toBeInViewport();
+  expect(await market.requests('sendMessageV2')).toHaveLength(1);
+});
+
 test('a message that fails stays; one whose reply was lost is not offered again', async ({
   page,
   market,

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { useSend } from '@/core/hooks';
 import { getList } from '@/core/store';
@@ -18,23 +18,26 @@ const none: Warnings = {
   sendAnyway: false,
 };
 
+/** The conversation on the screen. Whoever leaves one while a message goes out, and comes back, finds it there. */
+let open: Chat | undefined;
+
 /** Sends the draft of an order (see `useDraft`) with the files that wait in the store. Draw `SendingModals` too. */
 export function useSendMessage(chat: Chat) {
   const [send, sendMsgLoad] = useSend(`message ${chat.orderId}`);
   const [warnings, setWarnings] = useState(none);
   const [blockPhone] = useState(() => mayNotGiveNumber(getList().sellerDetails[0]));
-  const open = useRef<Chat | undefined>(undefined);
   const change = (changes: Partial<Warnings>) => setWarnings((shown) => ({ ...shown, ...changes }));
 
   useLayoutEffect(() => {
-    open.current = chat;
+    open = chat;
     return () => {
-      open.current = undefined;
+      if (open === chat) open = undefined;
     };
   });
+  const now = () => (String(open?.orderId) === String(chat.orderId) ? open : undefined);
 
   async function run(sendAnyway: boolean) {
-    change((await send(() => sendMessage({ chat, now: () => open.current, sendAnyway, blockPhone }))) ?? {});
+    change((await send(() => sendMessage({ chat, now, sendAnyway, blockPhone }))) ?? {});
   }
 
   return {
