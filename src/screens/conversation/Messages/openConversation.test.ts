@@ -115,6 +115,17 @@ test('a message without a reply counts as sent only when it is new in the conver
 });
 
 test.each([
+  ['the same words went out just before', [row(2)], true],
+  ['the conversation could not be loaded', null, false],
+])('a message without a reply is not taken for an older one when %s', async (_, known, saidBefore) => {
+  const { conversation } = await opened(known);
+  if (saidBefore) conversation.showPosted({ message: 'Yes.', chat_img: '' });
+  const arrived = conversation.expectMessage({ message: 'Yes.', chat_img: '' })();
+  await requests[0].answer([row(3, { message: 'Yes.', message_from: 'S' }), row(2)]);
+  expect(await arrived).toBe(false);
+});
+
+test.each([
   ['each unread message of the client', false, ['B', 'B', 'S'], [3, 2]],
   ['any message of an unread order', false, ['S'], [1]],
   ['nothing in a read one', true, ['S'], []],

@@ -239,3 +239,13 @@ test('a paused account is told apart from a refused message', async () => {
   expect(journal).toEqual(['event Send Message', 'event Send Message', 'notice No']);
   expect(draftOf(12).read()).toBe('Hello');
 });
+
+test('whoever has left the order by then hears of a refusal, too', async () => {
+  jest
+    .mocked(ApiCall.sendMessageV2)
+    .mockImplementation(reply({ success: false, message: 'No', suspend: true }));
+  closed = true;
+  await press('Hello');
+  expect(journal.at(-1)).toBe('notice No');
+  expect(draftOf(12).read()).toBe('Hello');
+});

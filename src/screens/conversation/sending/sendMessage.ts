@@ -52,9 +52,10 @@ export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
     MixPanelTrack.sendMessage(request, order?.seller_id);
     const hasComeIn = press.chat.expectMessage(request);
     const response = await ApiCall.sendMessageV2(request);
-    if (!response?.data?.success && response?.data?.suspend) return { showSuspendArtistModal: true };
+    const isPaused = !response?.data?.success && response?.data?.suspend;
+    if (isPaused && press.now()) return { showSuspendArtistModal: true };
     // On a bad line the reply gets lost more often than the message: it mustn't be sent twice.
-    const hasArrived = !response && press.now() !== undefined && (await hasComeIn());
+    const hasArrived = !response && (await hasComeIn());
     if (!hasArrived && !accepted(response)) return {};
     if (!hasArrived) press.now()?.showPosted(request);
     press.now()?.closeTips();
