@@ -6,12 +6,25 @@ import { onNotice } from '@/core/notices';
 import { colors, fonts } from '@/core/theme';
 
 const SHOWN_FOR = 4000;
+const TOGETHER = 300;
+
+interface Notice {
+  text: string;
+  at: number;
+}
+
+/** Several files refused at once are told of together. */
+const after = (last: Notice | undefined, text: string): Notice => {
+  const at = Date.now();
+  const joined = last && at - last.at < TOGETHER && !last.text.split('\n').includes(text);
+  return { text: joined ? `${last.text}\n${text}` : text, at };
+};
 
 /** Shows one notice at a time: a new one takes the place of the last. */
 export function Snackbar() {
-  const [notice, setNotice] = useState<{ text: string }>();
+  const [notice, setNotice] = useState<Notice>();
   const { bottom } = useSafeAreaInsets();
-  useEffect(() => onNotice((text) => setNotice({ text })), []);
+  useEffect(() => onNotice((text) => setNotice((last) => after(last, text))), []);
   useEffect(() => {
     if (!notice) return;
     const timer = setTimeout(() => setNotice(undefined), SHOWN_FOR);
