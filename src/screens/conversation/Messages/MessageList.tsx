@@ -48,6 +48,7 @@ export function MessageList({ rows, jumps, keyboardVisible, onImage, ...top }: P
 
   const isAtEnd = useRef(true);
   const scrollToEnd = () => void list.current?.scrollToEnd({ animated: false });
+  const stayAtEnd = () => isAtEnd.current && scrollToEnd();
 
   useEffect(() => {
     if (jumps || keyboardVisible) scrollToEnd();
@@ -70,8 +71,9 @@ export function MessageList({ rows, jumps, keyboardVisible, onImage, ...top }: P
         onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
           isAtEnd.current = contentSize.height - contentOffset.y - layoutMeasurement.height < NEAR;
         }}
-        // A message box that grows mustn't cover the newest message.
-        onLayout={() => isAtEnd.current && scrollToEnd()}
+        // Neither a message box nor a picture that grows may push the newest message out of view.
+        onLayout={stayAtEnd}
+        onContentSizeChange={stayAtEnd}
         bounces={false}
         decelerationRate="fast"
         keyboardShouldPersistTaps="handled"

@@ -49,7 +49,7 @@ export function OrderMenu({ onReport }: Props) {
             <View style={actionSheetStyles.ActionsheetCloseBtnContainer}>
               <CloseButton onPress={close} style={actionSheetStyles.ActionsheetCloseBtn} />
             </View>
-            <View style={actionSheetStyles.actionSheetContainer}>
+            <View style={[actionSheetStyles.actionSheetContainer, styles.entries]}>
               {entries.map(
                 ({ label, mark, onPress }) =>
                   onPress && (
@@ -73,6 +73,7 @@ export function OrderMenu({ onReport }: Props) {
 }
 
 const styles = StyleSheet.create({
+  entries: { paddingBottom: 30 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   label: { borderBottomWidth: 0 },
 });

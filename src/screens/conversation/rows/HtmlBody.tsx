@@ -2,9 +2,10 @@ import { RenderHTMLConfigProvider, RenderHTMLSource, TRenderEngineProvider } fro
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { buttonStyles, colors, fonts } from '@/core/theme';
+import { colors, fonts } from '@/core/theme';
 
 import { openLink } from './links';
+import { BUTTON, withButtons } from './messageText';
 
 const base = {
   fontFamily: fonts.bodyRegular,
@@ -18,11 +19,26 @@ const tags = {
   b: { fontFamily: fonts.bodyBold, fontWeight: 'normal' },
   strong: { fontFamily: fonts.bodyBold, fontWeight: 'normal' },
   p: { marginTop: 0, marginBottom: 0 },
-  img: { marginBottom: 10 },
+  img: { alignSelf: 'flex-start', marginBottom: 10 },
 } as const;
 
 const classes = {
-  'google-meet-conferencing-btn': { ...buttonStyles.customMeetBtn, textDecorationLine: 'none' },
+  'google-meet-conferencing-btn': {
+    fontFamily: fonts.bodySemiBold,
+    fontSize: fonts.paraSizeThree,
+    color: colors.white,
+    textDecorationLine: 'none',
+  },
+  [BUTTON]: {
+    alignSelf: 'flex-start',
+    marginVertical: 6,
+    paddingVertical: 8,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: '#1a73e8',
+    borderRadius: 4,
+    backgroundColor: '#1a73e8',
+  },
   'p-s-txt': { color: '#00000099', fontSize: fonts.paraSizeFive, lineHeight: fonts.lineHeightParaSizeFour },
 } as const;
 
@@ -32,6 +48,9 @@ const text = { selectable: true };
 /** What a message may hold beside words and pictures: nothing that runs, nothing that loads by itself. */
 const ignored = ['audio', 'video', 'iframe', 'object', 'embed', 'form', 'input', 'button', 'svg'] as const;
 
+/** A message may stress its words, but not dress up as a part of the app. */
+const allowed = ['fontWeight', 'fontStyle', 'textDecorationLine', 'textAlign'] as const;
+
 /** Around the whole list: what reads the markup is costly to set up. */
 export const HtmlReader = ({ children }: { children: ReactNode }) => (
   <TRenderEngineProvider
@@ -40,6 +59,7 @@ export const HtmlReader = ({ children }: { children: ReactNode }) => (
     classesStyles={classes}
     systemFonts={Object.values(fonts).filter((font) => typeof font === 'string')}
     ignoredDomTags={[...ignored]}
+    allowedStyles={[...allowed]}
   >
     <RenderHTMLConfigProvider renderersProps={renderers} defaultTextProps={text}>
       {children}
@@ -50,5 +70,5 @@ export const HtmlReader = ({ children }: { children: ReactNode }) => (
 /** A message with markup of its own. */
 export function HtmlBody({ html }: { html: string }) {
   const { width } = useWindowDimensions();
-  return <RenderHTMLSource source={{ html }} contentWidth={width * 0.8} />;
+  return <RenderHTMLSource source={{ html: withButtons(html) }} contentWidth={width * 0.8} />;
 }

@@ -43,6 +43,12 @@ const linked = (text: string) =>
     .map((piece) => (piece.href ? `<a href="${piece.href}">${piece.text}</a>` : piece.text))
     .join('');
 
+/** The class of what makes a box around a link: links themselves are words, and words have no padding. */
+export const BUTTON = 'button-of-a-message';
+
+export const withButtons = (html: string) =>
+  html.replace(/<a\b[^>]*google-meet-conferencing-btn[^>]*>.*?<\/a>/gis, `<div class="${BUTTON}">$&</div>`);
+
 /** A message as the renderer gets it. Only what stands between the tags is changed, never a tag. */
 export function htmlOf(row: Text) {
   const links = takesLinks(row);
@@ -50,6 +56,6 @@ export function htmlOf(row: Text) {
     .split(TAG)
     .map((part, index) => (index % 2 ? part : (links ? linked(part) : part).replace(/\r?\n/g, '<br>')))
     .join('');
-  if (!html.includes('Your project meeting with')) return html;
-  return html.replace(/<\/a>(?!\s*<br)/gi, '</a><br>');
+  const isInvitation = html.includes('Your project meeting with');
+  return isInvitation ? html.replace(/<\/a>(?!\s*<br)/gi, '</a><br>') : html;
 }
