@@ -7,7 +7,7 @@ import { useList, actions } from '@/core/store';
 import { colors, useAppFonts } from '@/core/theme';
 import { report } from '@/device/sandbox';
 import { Loader } from '@/widgets';
-import { layer, OverlayLayer } from '@/widgets/overlay';
+import { Beneath, layer, OverlayLayer } from '@/widgets/overlay';
 
 import { linking } from './links/paths';
 import { SignedInStack } from './navigation/SignedInStack';
@@ -67,7 +67,7 @@ export function App() {
         // A push message may name a screen that a signed-out seller can't see: then nothing opens.
         onUnhandledAction={() => {}}
       >
-        {loggedIn ? <SignedInStack /> : <SignedOutStack />}
+        <Beneath>{loggedIn ? <SignedInStack /> : <SignedOutStack />}</Beneath>
         {needsUpdate && (
           <AppUpdateModal
             visible

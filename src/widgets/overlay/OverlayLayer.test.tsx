@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 
 import { onSystemBack } from '@/device/back';
 
-import { Overlay, OverlayLayer } from '.';
+import { Beneath, Overlay, OverlayLayer } from '.';
 
 const mockListeners: (() => boolean)[] = [];
 jest.mock('@/device/back', () => ({
@@ -45,4 +45,29 @@ test('back closes what was opened last, before the screen below hears of it', ()
   pressBack();
   pressBack();
   expect(closed).toEqual(['question', 'form', 'screen']);
+});
+
+test('screen readers find only what is on top', () => {
+  const app = (open: string[]) => (
+    <>
+      <Beneath>
+        <Text>screen</Text>
+        {open.map((what) => (
+          <Overlay key={what} visible onClose={() => {}}>
+            <Text>{what}</Text>
+          </Overlay>
+        ))}
+      </Beneath>
+      <OverlayLayer />
+    </>
+  );
+  const found = () =>
+    screen.getAllByText(/./, { includeHiddenElements: false }).map((text) => text.props.children);
+
+  render(app([]));
+  expect(found()).toEqual(['screen']);
+  screen.rerender(app(['form']));
+  expect(found()).toEqual(['form']);
+  screen.rerender(app(['form', 'question']));
+  expect(found()).toEqual(['question']);
 });

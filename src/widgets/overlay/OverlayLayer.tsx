@@ -14,7 +14,8 @@ function closeTopmost() {
 /** The one place where overlays are drawn. */
 export function OverlayLayer() {
   const { entries, seen, begun } = useSyncExternalStore(layer.subscribe, layer.current);
-  const isOpen = seen.length > 0;
+  const top = seen.at(-1);
+  const isOpen = top !== undefined;
   // Whoever listens last hears of it first, and the screens below may listen too.
   useEffect(() => (isOpen ? onSystemBack(closeTopmost) : undefined), [isOpen]);
 
@@ -27,7 +28,8 @@ export function OverlayLayer() {
         key={entry.id}
         style={[StyleSheet.absoluteFill, hidden ? styles.hidden : { zIndex: place + 1 }]}
         pointerEvents="box-none"
-        accessibilityViewIsModal={!hidden}
+        accessibilityViewIsModal={entry === top}
+        aria-hidden={entry !== top}
       >
         {entry.node}
       </View>

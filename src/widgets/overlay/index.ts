@@ -1,3 +1,4 @@
+export { Beneath } from './Beneath';
 export { OverAnyScreen, Overlay } from './Overlay';
 export { layer } from './layer';
 export { OverlayLayer } from './OverlayLayer';
