@@ -4,7 +4,7 @@ import { join } from 'node:path';
 
 import { chromium, type Browser, type Page } from '@playwright/test';
 
-import { createSandbox } from '../sandbox';
+import { onFreePort } from '../sandbox/onFreePort';
 
 import { keyToLetter, memory, scrollFrames, startToFirst } from './page';
 
@@ -98,10 +98,7 @@ async function sizeOf(folder: string) {
 }
 
 async function main() {
-  const [quellary, bare] = [
-    await createSandbox({ port: 4700, appDir: 'dist/web' }),
-    await createSandbox({ port: 4710, appDir: 'dist/floor' }),
-  ];
+  const [quellary, bare] = [await onFreePort(4700, 'dist/web'), await onFreePort(4710, 'dist/floor')];
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   const [least, ours] = [await floor(browser, bare.url), await app(browser, quellary.url)];
   await browser.close();

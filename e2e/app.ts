@@ -1,6 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 
-import { createSandbox } from '../sandbox';
+import { onFreePort } from '../sandbox/onFreePort';
 
 type Row = Record<string, any>;
 
@@ -61,21 +61,11 @@ export async function enter(page: Page, email?: string) {
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
 }
 
-/** Several runs may go on side by side on one machine. */
-async function onFreePort(port: number): ReturnType<typeof createSandbox> {
-  try {
-    return await createSandbox({ port, appDir: process.env.APP_DIR });
-  } catch (error) {
-    if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE' || port > 4600) throw error;
-    return onFreePort(port + 20);
-  }
-}
-
 export const test = base.extend<{ market: Market }, { marketplace: Market }>({
   marketplace: [
     // eslint-disable-next-line no-empty-pattern -- the runner wants to see what is asked for
     async ({}, give, { workerIndex }) => {
-      const sandbox = await onFreePort(4200 + workerIndex * 2);
+      const sandbox = await onFreePort(4200 + workerIndex * 2, process.env.APP_DIR);
       await give(new Market(sandbox.url, sandbox.stagingUrl));
       await sandbox.close();
     },
