@@ -110,3 +110,11 @@ test('the tabs follow the seller’s role, and say how many orders are unread', 
   await enter(page, 'rejected@quellary.test');
   await expect.poll(tabs).toEqual(['Dashboard', 'Orders', 'You', 'More']);
 });
+
+test('a wide window shows the app as wide as a phone, in the middle', async ({ page }) => {
+  await page.setViewportSize({ width: 1400, height: 900 });
+  await page.goto('/');
+  const { x, width } = (await page.getByRole('button', { name: 'Get Started' }).boundingBox())!;
+  expect(width).toBeLessThan(480);
+  expect(x + width / 2).toBeCloseTo(700, 0);
+});

@@ -2,6 +2,7 @@ import 'expo';
 import { AppRegistry } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 
+import '@/device/browserColumn';
 import { MainApp } from '@/shell/MainApp';
 
 // Without this the text of hidden tabs counts as visible in the browser.
