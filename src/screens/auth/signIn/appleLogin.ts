@@ -4,7 +4,7 @@ import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { appleSignIn } from '@/device/appleSignIn';
 
-import { finishSignIn } from './finishSignIn';
+import { beginSignIn, finishSignIn } from './finishSignIn';
 import { handOverPaused } from './handOverPaused';
 import { accountOf, fullName } from './reply';
 import type { PushId } from './usePushId';
@@ -13,19 +13,21 @@ import type { PushId } from './usePushId';
 const SHEET_CLOSES = 1500;
 
 export async function appleLogin(pushId: PushId) {
+  const isOvertaken = beginSignIn();
   try {
     const answer = await appleSignIn.signIn();
     if (answer === 'cancelled') return ShowMessage.consoleLog('User canceled Apple Sign in.');
     if (!answer.identityToken) throw new Error('Apple gave no identity token');
-    await appleSignInApiCall(answer.identityToken, pushId);
+    if (!isOvertaken()) await appleSignInApiCall(answer.identityToken, pushId, isOvertaken);
   } catch (error) {
     ShowMessage.consoleError(error);
     ShowMessage.message('Some error has occured, please try again.');
   }
 }
 
-async function appleSignInApiCall(identityToken: string, pushId: PushId) {
+async function appleSignInApiCall(identityToken: string, pushId: PushId, isOvertaken: () => boolean) {
   const response = await ApiCall.appleSignIn({ identityToken });
+  if (isOvertaken()) return;
   if (!response) throw new Error('No reply to the Apple sign-in');
   await handOverPaused(response, { show: () => open('SuspendedArtist') });
   if (!accepted(response)) return;

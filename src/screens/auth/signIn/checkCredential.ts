@@ -5,7 +5,7 @@ import { ShowMessage } from '@/core/notices';
 import { cleanEmail, isEmailAddress } from '../rules';
 import { showOnly } from '../showOnly';
 
-import { finishSignIn } from './finishSignIn';
+import { beginSignIn, finishSignIn } from './finishSignIn';
 import { handOverPaused } from './handOverPaused';
 import type { PushId } from './usePushId';
 
@@ -14,7 +14,9 @@ export async function checkCredential(typed: string, password: string, pushId: P
   if (!typed && !password) return ShowMessage.message('Please Enter Email Id & Password');
   if (!isEmailAddress(typed)) return ShowMessage.message('Please Enter a valid Email Id');
   const email = cleanEmail(typed);
+  const isOvertaken = beginSignIn();
   const response = await ApiCall.logIn({ email, password });
+  if (isOvertaken()) return;
   if (await handOverPaused(response, { email, show: () => showOnly('SuspendedArtist') })) return;
   if (!accepted(response)) return;
   MixPanelTrack.logIn(email);

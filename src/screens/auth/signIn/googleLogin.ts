@@ -2,10 +2,10 @@ import { MixPanelTrack } from '@/core/analytics';
 import { accepted, ApiCall, COMMON_FAILURE } from '@/core/api';
 import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
-import { configureGoogle, forgetGoogleAccount } from '@/core/session';
+import { attempt, configureGoogle, forgetGoogleAccount } from '@/core/session';
 import { googleSignIn } from '@/device/googleSignIn';
 
-import { finishSignIn } from './finishSignIn';
+import { beginSignIn, finishSignIn } from './finishSignIn';
 import { handOverPaused } from './handOverPaused';
 import { accountOf, fullName } from './reply';
 import type { PushId } from './usePushId';
@@ -24,14 +24,16 @@ async function askForCode() {
 }
 
 export async function googleLogin(pushId: PushId) {
+  const isOvertaken = beginSignIn();
   const code = await askForCode();
-  if (code) await accountFromCodeApiCall(code, pushId);
+  if (code && !isOvertaken()) await accountFromCodeApiCall(code, pushId, isOvertaken);
 }
 
-async function accountFromCodeApiCall(code: string, pushId: PushId) {
+async function accountFromCodeApiCall(code: string, pushId: PushId, isOvertaken: () => boolean) {
   const response = await ApiCall.getAccountFromCode({ code, type: 1 });
+  if (isOvertaken()) return;
   await handOverPaused(response, { show: () => open('SuspendedArtist') });
-  if (!accepted(response)) return forgetGoogleAccount();
+  if (!accepted(response)) return attempt('google', forgetGoogleAccount);
   const account = accountOf(response.data);
   MixPanelTrack.logIn(account.email);
   MixPanelTrack.authLogin(account.seller_id, fullName(account), account.email, 'Google');
