@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, Keyboard, StyleSheet, Text, View } from 'react-native';
 
@@ -13,7 +14,7 @@ import { EmailField } from './EmailField';
 import { FormPage } from './FormPage';
 import { isEmailAddress } from './rules';
 
-async function formValidation(email: string) {
+async function formValidation(email: string, leave: () => void) {
   if (!email) return ShowMessage.message('Email Address cannot be blank');
   if (!isEmailAddress(email)) return ShowMessage.message('Please Enter a valid Email Address');
   Keyboard.dismiss();
@@ -22,13 +23,16 @@ async function formValidation(email: string) {
   ShowMessage.message(
     'Password reset link send successfully, please check your email to reset password from it.',
   );
-  back();
+  leave();
 }
 
 export function ForgotPassword() {
   const [email, setEmail] = useState('');
   const [send, isLoading] = useSend('password reset');
-  const submit = () => void send(() => formValidation(email));
+  const navigation = useNavigation();
+  // The seller may have gone back before the answer came.
+  const leave = () => navigation.isFocused() && back();
+  const submit = () => void send(() => formValidation(email, leave));
   const link = [layoutStyles.regularTxt, layoutStyles.boldTxt, layoutStyles.primaryText];
 
   return (
