@@ -8,7 +8,8 @@ import { draftOf } from '@/domain/drafts';
 import type { Chat, Press } from './chat';
 import { sendMessage } from './sendMessage';
 
-jest.mock('@/core/session', () => ({ sessionNumber: () => 1 }));
+let mockSession = 1;
+jest.mock('@/core/session', () => ({ sessionNumber: () => mockSession }));
 jest.mock('@/core/analytics', () => ({ MixPanelTrack: {} }));
 jest.mock('@/core/api', () => ({
   ApiCall: { sendMessageV2: jest.fn(), updateOrderStatus: jest.fn() },
@@ -227,6 +228,17 @@ test('an answer that comes after the order has closed touches nothing of the nex
   expect(getList().attachmentLinksOrder).toEqual(next);
   expect(ApiCall.updateOrderStatus).toHaveBeenCalledWith(12, 2);
   expect(journal).toEqual(['event Send Message']);
+});
+
+test('an answer that comes after signing out changes nothing for the next seller', async () => {
+  closed = true;
+  jest.mocked(ApiCall.sendMessageV2).mockImplementationOnce(async () => {
+    mockSession += 1;
+    return { status: 200, data: { success: true } };
+  });
+  await press('Hello', { orderStatus: 1 });
+  await settled();
+  expect(ApiCall.updateOrderStatus).not.toHaveBeenCalled();
 });
 
 test('a paused account is told apart from a refused message', async () => {

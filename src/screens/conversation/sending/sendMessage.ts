@@ -2,6 +2,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { accepted, ApiCall } from '@/core/api';
 import { ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
+import { sessionNumber } from '@/core/session';
 import { getList } from '@/core/store';
 import {
   conversationRules,
@@ -22,6 +23,7 @@ type Message = Parameters<typeof ApiCall.sendMessageV2>[0];
 /** One press on send: the draft of the order goes out, or the seller is shown why it doesn't. */
 export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
   const { order, orderId, paid } = press.chat;
+  const session = sessionNumber();
   const seller = getList().sellerDetails[0] ?? ({} as SellerDetails);
   const filtered = checkSellerRole(seller) && !isExempt(seller, order);
   const files = getList().attachmentLinksOrder;
@@ -60,7 +62,8 @@ export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
     if (!hasArrived) press.now()?.showPosted(request);
     press.now()?.closeTips();
     draft.sent(text);
-    handleSendMessageSuccess(press, files).catch(ShowMessage.consoleError);
+    // Whoever has signed in since must not act on this order.
+    if (session === sessionNumber()) handleSendMessageSuccess(press, files).catch(ShowMessage.consoleError);
     return { sendAnyway: false, phoneNumberBlocked: [] };
   }
 
