@@ -23,6 +23,7 @@ export function MailAddresses({ project, showsOwn, ownLabel, source }: Props) {
   const own = relayAddress(seller_first_name, order_id);
   const relay = relayAddress(first_name, order_id);
   const client = buyer?.email || relay;
+  const name = (first_name ?? '').trim();
 
   return (
     <>
@@ -36,11 +37,11 @@ export function MailAddresses({ project, showsOwn, ownLabel, source }: Props) {
       )}
       {!dummyOrder && !isArchived(order) && relay !== '' && (
         <MailAddress
-          label={`${capitalised(first_name!)}'s Email Id`}
+          label={`${capitalised(name)}'s Email Id`}
           address={blocked ? masked(relay) : client}
           meaning={
             client === relay
-              ? `This is ${first_name}'s Quellary email for the order (${order_id}). It can be used to contact the client directly or send meeting invites.`
+              ? `This is ${name}'s Quellary email for the order (${order_id}). It can be used to contact the client directly or send meeting invites.`
               : undefined
           }
           onCopy={blocked ? undefined : () => void copyRelayAddress(client, order_id, source, 'buyer')}
