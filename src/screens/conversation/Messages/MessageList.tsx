@@ -10,7 +10,7 @@ import { isDay, itemsOf, kindOf, type Item } from '../rows/items';
 import { plainText } from '../rows/messageText';
 import { Row } from '../rows/Row';
 
-import { keyOf } from './pages';
+import { keyOf, PAGE_SIZE } from './pages';
 import { Top } from './Top';
 
 /** Rows are used again for others that are built alike. */
@@ -42,9 +42,12 @@ interface Props {
 
 export function MessageList({ rows, jumps, keyboardVisible, onImage, ...top }: Props) {
   const list = useRef<FlashListRef<Item>>(null);
+  const [firstDay, ...others] = itemsOf(rows);
   // The list holds its place by its first row in view. A day header would be no hold: older rows of its day
-  // are put in beneath it. So the first one stands outside the rows.
-  const [firstDay, ...items] = itemsOf(rows);
+  // are put in beneath it. So where there may be older ones, the first header stands outside the rows.
+  const mayGrow = rows.length >= PAGE_SIZE;
+  const items = mayGrow || !firstDay ? others : [firstDay, ...others];
+  const opening = mayGrow ? 0 : 1;
 
   const isAtEnd = useRef(true);
   const scrollToEnd = () => void list.current?.scrollToEnd({ animated: false });
@@ -61,8 +64,8 @@ export function MessageList({ rows, jumps, keyboardVisible, onImage, ...top }: P
         data={items}
         keyExtractor={keyOfItem}
         getItemType={typeOf}
-        renderItem={({ item, index }) => <Row item={item} isFirst={index === 0} onImage={onImage} />}
-        ListHeaderComponent={<Top {...top} date={firstDay && isDay(firstDay) ? firstDay.date : undefined} />}
+        renderItem={({ item, index }) => <Row item={item} isFirst={index === opening} onImage={onImage} />}
+        ListHeaderComponent={<Top {...top} date={mayGrow && isDay(firstDay) ? firstDay.date : undefined} />}
         ListEmptyComponent={NoMessages}
         maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 }}
         onStartReached={() => void top.loadOlder()}
