@@ -1,19 +1,27 @@
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { refreshSeller } from '@/core/refresh';
 import { modalStyles } from '@/core/theme';
 import { CheckFilledRoundIcon } from '@/icons';
 import { BusyButton } from '@/widgets';
 
-export const CardSaved = ({ close }: { close: () => void }) => (
-  <View>
-    <View style={styles.picture}>
-      <CheckFilledRoundIcon width={70} height={70} />
+export function CardSaved({ close }: { close: () => void }) {
+  // The seller's new record takes the whole notice away, so it has to wait until the good news is read, or
+  // left behind for another order.
+  useEffect(() => () => void refreshSeller(), []);
+
+  return (
+    <View>
+      <View style={styles.picture}>
+        <CheckFilledRoundIcon width={70} height={70} />
+      </View>
+      <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+        Card Details Added Successfully
+      </Text>
+      <BusyButton label="Okay" onPress={close} />
     </View>
-    <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
-      Card Details Added Successfully
-    </Text>
-    <BusyButton label="Okay" onPress={close} />
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({ picture: { alignItems: 'center' } });

@@ -31,12 +31,7 @@ export function AddCardDetails({ id, pathname }: Props) {
     trackAddCardMixPanel('View Pop Up');
   }
 
-  // The seller's new record takes the whole notice away, so it has to wait until the good news is read.
-  function closeCardModal() {
-    if (step === 'saved') void refreshSeller();
-    setStep(undefined);
-  }
-
+  const closeCardModal = () => setStep(undefined);
   const saved = (isOpen: boolean) => (isOpen ? setStep('saved') : void refreshSeller());
 
   return (
