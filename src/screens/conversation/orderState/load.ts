@@ -4,7 +4,7 @@ import type { Found, Run } from '@/core/hooks';
 import type { Offer, OrderDetails } from '@/core/records';
 import { refreshPackages } from '@/core/refresh';
 import { actions, getList } from '@/core/store';
-import { mustSignAgreement } from '@/domain/orderAccess';
+import { isOutsideMembership, mustSignAgreement } from '@/domain/orderAccess';
 import { isSoldArtwork, usesOffers } from '@/domain/orderFacts';
 import { checkPayoutAccount, isPayoutAccountReady } from '@/domain/payoutAccount';
 import { SubscriptionRole } from '@/domain/tiers';
@@ -26,12 +26,18 @@ export interface Facts {
 
 type Tell = (facts: Facts) => void;
 
+/** The payment service may take its time. Its answer counts later, too, but the conversation is there. */
+const PATIENCE = 3000;
+
+const atMost = (time: number, task: Promise<unknown>) =>
+  Promise.race([task, new Promise((passed) => setTimeout(passed, time))]);
+
 /** Loads an order and all that decides what the seller may do with it. */
 export async function loadOrder(orderId: Id, known: Facts, tell: Tell, { goesOn }: Run): Promise<Found> {
   const isSettled = known.order && isPayoutAccountReady(getList());
   const [orders] = await Promise.all([
     ApiCall.getOrderDetails(orderId).then(rowsOf),
-    isSettled ? undefined : checkPayoutAccount('/orders-inquiries'),
+    isSettled ? undefined : atMost(PATIENCE, checkPayoutAccount('/orders-inquiries')),
     ensurePackages(),
   ]);
   if (!goesOn()) return 'failed';
@@ -39,8 +45,9 @@ export async function loadOrder(orderId: Id, known: Facts, tell: Tell, { goesOn 
   if (!order) return 'failed';
   tell({ order });
 
-  const offers = (await fetchOffers(order)) ?? known.offers ?? [];
-  if (!goesOn()) return 'failed';
+  const found = (await fetchOffers(order)) ?? known.offers;
+  if (!goesOn() || (!found && isOpenedByPayment(order))) return 'failed';
+  const offers = found ?? [];
   tell({ offers });
   if (getList().planPurchasedFromWebview) actions.setPlanPurchasedFromWebview(false);
 
@@ -50,6 +57,10 @@ export async function loadOrder(orderId: Id, known: Facts, tell: Tell, { goesOn 
   void updateOldInvoice(order, offers);
   return 'there';
 }
+
+/** A payment opens these to the seller, so nobody can tell whether they are open without knowing of any. */
+const isOpenedByPayment = (order: OrderDetails) =>
+  isOutsideMembership(getList().sellerDetails[0], order, { paid: false });
 
 /** What a package covers decides what a seller is offered whose membership holds the order back. */
 async function ensurePackages() {
