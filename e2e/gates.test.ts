@@ -33,6 +33,14 @@ async function inBrowser(page: Page, open: string, ...choices: string[]) {
   await comeBack(page);
 }
 
+async function fillCard(page: Page, number: string, name: string) {
+  await page.getByLabel('Card Number').fill(number);
+  await page.getByLabel('Expiry month').fill('7');
+  await page.getByLabel('Expiry year').fill('99');
+  await page.getByLabel('CVC/CVV').fill('987');
+  await page.getByLabel('Cardholder Name').fill(name);
+}
+
 /** Chooses how a payout page ends, and returns to the order. */
 async function onPayoutPage(page: Page, open: string, choice: string) {
   await button(page, open).click();
@@ -76,11 +84,7 @@ test('payout account, membership and card hold an order back one after the other
   expect(await market.requests('saveCard')).toHaveLength(0);
 
   const [number, name] = ['1234 5678 9012 0002', 'Nobody Whatsoever'];
-  await page.getByLabel('Card Number').fill(number);
-  await page.getByLabel('Expiry month').fill('7');
-  await page.getByLabel('Expiry year').fill('99');
-  await page.getByLabel('CVC/CVV').fill('987');
-  await page.getByLabel('Cardholder Name').fill(name);
+  await fillCard(page, number, name);
   await button(page, 'Add Card').click();
   await expect(page.getByRole('alert')).toContainText('Your card was declined.');
   await expect(page.getByLabel('Card Number')).toHaveValue(number);
@@ -134,6 +138,8 @@ test('an enquiry with a high budget waits for the signed agreement', async ({ pa
   await market.fault({ operation: 'updateNewPlatformTerms', drop: true });
   await dialog.getByRole('button', { name: 'Agree' }).click();
   await expect(page.getByRole('alert')).toContainText('Some error has occurred, please try again');
+  // The signature counts even if the seller's new record can't be fetched.
+  await market.fault({ operation: 'getSellerDetails', drop: true, times: 9 });
   await dialog.getByRole('button', { name: 'Agree' }).click();
   await expect(dialog.getByText('Terms Accepted Successfully')).toBeVisible();
   await dialog.getByRole('button', { name: 'Okay' }).click();
@@ -143,6 +149,46 @@ test('an enquiry with a high budget waits for the signed agreement', async ({ pa
   expect(body.new_platform_agreement).toBe(1);
   expect(body.signBase64ImageURL).toMatch(/^iVBORw0KGgo/);
   await openOrder(market, 5003);
-  await expect(messageBox(page)).toBeVisible();
+  await messageBox(page).fill('Nothing stands in the way');
+  await page.getByText('Restaurant entrance').click({ trial: true });
   await expect(dialog).toBeHidden();
+});
+
+test('what was begun for one order neither opens over the next nor is asked for again', async ({
+  page,
+  market,
+}) => {
+  await market.patchSeller(ARTIST, { credit_card: 1 });
+  await enter(page);
+  await openOrder(market);
+  await button(page, 'Add Credit Card').click();
+  await fillCard(page, '1234 5678 9012 0003', 'Nobody');
+  await button(page, 'Add Card').click();
+  await expect(page.getByText('Card Details Added Successfully')).toBeVisible();
+  await market.push({ order_id: 5003 });
+  await expect(messageBox(page)).toBeVisible();
+
+  await market.patchSeller(ARTIST, { stripe_status: 'pending', payout: { payouts_enabled: false } });
+  await comeBack(page);
+  await market.fault({ operation: 'generateStripeDashboardLink', delayMs: 1500 });
+  const answered = page.waitForResponse(/generate_stripe_dashboard_link/);
+  await button(page, 'Update Quellary Pay (Stripe)').click();
+  await market.push({ order_id: 5002 });
+  await expect(page.getByText('Do you take on book covers?')).toBeVisible();
+  await answered;
+  await expect(button(page, 'Update Quellary Pay (Stripe)')).toBeEnabled();
+  await expect(page.locator('iframe')).toBeHidden();
+});
+
+test('an order that a payment opened is not called closed when nobody knows of the payment', async ({
+  page,
+  market,
+}) => {
+  await market.patchSeller(ARTIST, { subscription_role: 3 });
+  await enter(page);
+  await market.fault({ operation: 'getOffersListV3', drop: true });
+  await openOrder(market, 5005);
+  await button(page, 'Try again').click();
+  await expect(messageBox(page)).toBeVisible();
+  expect(await market.events('Order Membership Block')).toHaveLength(0);
 });
