@@ -14,6 +14,13 @@ const CONVERSATIONS = 50;
 
 const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
 
+async function newPage(browser: Browser) {
+  const page = await browser.newPage(phone);
+  // The compiler marks functions with this name, which a page doesn't know.
+  await page.addInitScript('globalThis.__name = (value) => value');
+  return page;
+}
+
 async function slow(page: Page) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_DOWN });
@@ -21,7 +28,7 @@ async function slow(page: Page) {
 }
 
 async function floor(browser: Browser, url: string) {
-  const page = await browser.newPage(phone);
+  const page = await newPage(browser);
   await slow(page);
   const start = await startToFirst(page, url, '[data-testid=row]');
   const frames = await scrollFrames(page);
@@ -32,7 +39,7 @@ async function floor(browser: Browser, url: string) {
 
 /** Signs in at full speed: what is measured comes after. */
 async function signedIn(browser: Browser, url: string) {
-  const page = await browser.newPage(phone);
+  const page = await newPage(browser);
   await page.goto(url);
   await page.getByText('Already have an account?').click();
   await page.getByLabel('Enter your email').fill('busy@quellary.test');
