@@ -31,10 +31,23 @@ export function tellMessenger(seller: SellerDetails) {
   last = last.then(() => attempt('messenger', () => tell(seller, session)));
 }
 
+let loggingIn: { session: number; accepted: Promise<void> } | undefined;
+
+/** A log-in that takes long is waited for again, not repeated. */
+function logIn({ email, seller_id }: SellerDetails, session: number) {
+  if (loggingIn?.session !== session) {
+    const accepted = messenger.logIn({ email: email ?? '', userId: String(seller_id) }).finally(() => {
+      if (loggingIn?.accepted === accepted) loggingIn = undefined;
+    });
+    loggingIn = { session, accepted };
+  }
+  return loggingIn.accepted;
+}
+
 async function tell(seller: SellerDetails, session: number) {
   if (session !== sessionNumber()) return;
   if ((await storage.get(LOGGED_IN)) !== 'true') {
-    await messenger.logIn({ email: seller.email ?? '', userId: String(seller.seller_id) });
+    await logIn(seller, session);
     if (session !== sessionNumber()) return;
     await storage.set(LOGGED_IN, 'true');
     sent = '';
