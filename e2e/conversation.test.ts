@@ -72,13 +72,19 @@ test('a message that is still going out when its order is left stands in it afte
 }) => {
   await enter(page);
   await open(market, 5004);
+  let deliver = () => {};
+  const held = new Promise<void>((done) => (deliver = done));
+  await page.route('**/v2/create_message', async (route) => {
+    await held;
+    await route.continue();
+  });
   await box(page).fill('Back in a minute.');
-  await market.fault({ operation: 'sendMessageV2', delayMs: 2500 });
   await send(page).click();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(box(page)).toBeHidden();
   await open(market, 5004);
   await expect(box(page)).toHaveValue('Back in a minute.');
+  deliver();
   await expect(box(page)).toHaveValue('');
   await expect(page.getByText('Back in a minute.')).toBeInViewport();
   expect(await market.requests('sendMessageV2')).toHaveLength(1);
@@ -103,6 +109,33 @@ test('a message that fails stays; one whose reply was lost is not offered again'
   await send(page).click();
   await expect(box(page)).toHaveValue('');
   await expect(page.getByText('One more question.')).toHaveCount(1);
+});
+
+test('contact details hold a message back; a number and a meeting go out after a warning', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await open(market, 5003);
+  await box(page).fill('See janesart.com or write to bob@gmail.com');
+  await send(page).click();
+  await expect(page.getByText("'janesart.com'")).toBeVisible();
+  await expect(page.getByText("'bob@gmail.com'")).toBeVisible();
+  await expect(page.getByText('mara5003@order.mail.quellary.test')).toBeVisible();
+  await page.getByRole('button', { name: 'Okay' }).click();
+
+  const text = 'Ring 0498 765 432 or join https://meet.google.com/abc-defg-hij';
+  await box(page).fill(text);
+  await send(page).click();
+  await expect(page.getByRole('link', { name: 'Schedule Meeting' })).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(box(page)).toHaveValue(text);
+  expect(await market.requests('sendMessageV2')).toEqual([]);
+  await send(page).click();
+  await page.getByRole('button', { name: 'I understand, send the message' }).click();
+  await expect(box(page)).toHaveValue('');
+  const sent = await market.requests('sendMessageV2');
+  expect(sent.map(({ body }) => body.sensitive_info)).toEqual([text]);
 });
 
 test('another order takes the place of the open one, and each keeps its own draft', async ({

@@ -7,12 +7,14 @@ const openedOutside = async (market: Market) =>
   (await market.journal('service')).filter(({ call }) => call === 'openUrl').map(({ url }) => url);
 
 test("a project's details open over the order's files too, and lead to a map", async ({ page, market }) => {
+  await market.patchRow('orders', 5001, { currency: 'EUR' });
   await enter(page);
   await openOrder(market, 5001);
   await page.getByText('#5001').click();
   const details = page.getByRole('button', { name: 'Details', exact: true });
   const place = page.getByRole('button', { name: 'Melbourne, Victoria, Australia' });
   await details.click();
+  await expect(page.getByText('EUR 3,500')).toBeVisible();
   await place.click();
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(place).toBeHidden();
