@@ -1,18 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { actions, useList, type ListState } from '@/core/store';
+import { useList } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
 
-import { closeEditors } from './openInStore';
-
-type Tab = ListState['activeOrderConvTab'];
-
-/** A change of tab ends whatever was being edited; whoever wants an editor opens it afterwards. */
-export function jumpTo(tab: Tab) {
-  actions.setActiveOrderConvTab(tab);
-  closeEditors();
-}
+import { jumpTo, type Tab } from './jumpTo';
 
 interface Props {
   titles: Record<Tab, string>;

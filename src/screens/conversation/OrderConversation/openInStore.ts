@@ -3,15 +3,10 @@ import { ApiCall, rowsOf } from '@/core/api';
 import { refreshStatuses } from '@/core/refresh';
 import { actions, getList } from '@/core/store';
 
+import { closeEditors } from './jumpTo';
+
 /** The tabs and the rows come first. */
 const UNTIL_MEETINGS = 800;
-
-/** Closes the editors of the order panel. */
-export function closeEditors() {
-  actions.setQuoteAddEditView(false);
-  actions.setInvoiceAddEditView(false);
-  actions.setOfferAddEditView(false);
-}
 
 /** What an order left in the store would call its client, or open its dialogs, from the next one. */
 function forgetOrder() {

@@ -7,7 +7,7 @@ import { isArchived } from '@/domain/orderFacts';
 import { embedded } from '../embedded';
 import type { OpenOrder } from '../openOrder';
 
-import { jumpTo } from './OrderTabs';
+import { jumpTo } from './jumpTo';
 
 /** Puts a document of the order panel beside the message box, once. */
 function updateAttachmentString(link: string) {

@@ -4,7 +4,7 @@ import type { ChatMessage } from '@/core/records';
 import { colors, fonts } from '@/core/theme';
 import { PhoneIcon } from '@/icons';
 
-import { Cross } from './marks';
+import { Missed } from './marks';
 import { callText } from './rules';
 
 export function CallRow({ call }: { call: ChatMessage }) {
@@ -16,7 +16,7 @@ export function CallRow({ call }: { call: ChatMessage }) {
         <>
           <View style={styles.icon}>
             <PhoneIcon width={15} height={15} filledColor={isAnswered ? colors.green : colors.customRed} />
-            {!isAnswered && <Cross />}
+            {!isAnswered && <Missed failed={call.call_status === 'failed'} />}
           </View>
           <Text style={styles.text}>{text}</Text>
         </>

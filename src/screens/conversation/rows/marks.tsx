@@ -18,9 +18,9 @@ export const Ticks = ({ mark }: { mark: 'sent' | 'read' }) => (
   </Svg>
 );
 
-/** Over the handset of a call that nobody answered. */
-export const Cross = () => (
-  <Svg width={8} height={8} viewBox="0 0 8 8">
-    <Path d="m1.5 1.5 5 5m0-5-5 5" {...line} stroke={colors.customRed} />
+/** Beside the handset of a call that nobody took, or that broke off. */
+export const Missed = ({ failed }: { failed: boolean }) => (
+  <Svg width={8} height={8} viewBox="0 0 8 8" aria-hidden>
+    <Path d={failed ? 'M4 1v3.6M4 6.8v.01' : 'm1.5 1.5 5 5m0-5-5 5'} {...line} stroke={colors.customRed} />
   </Svg>
 );
