@@ -27,6 +27,7 @@ import { useStartUp } from './startUp/useStartUp';
 /** The overlays belong to the topmost screen, and the sandbox's journal follows it too. */
 function followScreen() {
   const route = navigationRef.getCurrentRoute();
+  if (route?.key === layer.current().screen) return;
   layer.setScreen(route?.key);
   if (route) report({ kind: 'screen', name: route.name });
 }
