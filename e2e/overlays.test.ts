@@ -44,3 +44,25 @@ test('with notifications off the app asks for them: never over what is open, and
   await page.waitForTimeout(300);
   await expect(question).toBeHidden();
 });
+
+test('what an order’s header has opened closes with the order', async ({ page, market }) => {
+  await enter(page);
+  await market.push({ order_id: 5003 });
+  await page.getByRole('button', { name: 'Order menu' }).click();
+  const entry = page.getByText('Refresh Messages');
+  await expect(entry).toBeVisible();
+  await market.push({ order_id: 5002 });
+  await expect(page.getByRole('button', { name: '#5002' })).toBeVisible();
+  await expect(entry).toBeHidden();
+
+  // The dialogs open by these flags, and the next order reads the same ones.
+  const flags = {
+    SHOW_ORDER_CONVERSATION_ACTION_SHEET: false,
+    SHOW_ORDER_EVENTS_MODAL: false,
+    SHOW_CALLING_MODAL: { displayCallingModal: false },
+    ADD_NOTES_MODAL_VISIBILITY: { showNotesModal: false, reloadOrderDetails: false },
+  };
+  const left = (await market.journal('action')).reverse();
+  for (const [type, payload] of Object.entries(flags))
+    expect(left.find((action) => action.type === type)?.payload).toEqual(payload);
+});
