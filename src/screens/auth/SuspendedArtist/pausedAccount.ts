@@ -20,7 +20,8 @@ async function readAccount(): Promise<ReturnType<typeof accountOf> | undefined> 
 /** Lets the support team see who writes to them. */
 export async function bootIntercom() {
   const account = await readAccount();
-  if (!account) return;
+  // All sellers without an id would share one conversation.
+  if (!account?.seller_id) return;
   await attempt('messenger of the paused account', async () => {
     // When the server ended the last session, the messenger was left with its seller.
     if ((await storage.get('isIntercomLoggedIn')) === 'true') await messenger.logOut();
