@@ -1,5 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { StackParams } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
@@ -11,7 +12,7 @@ export function PdfScreen() {
   const { link } = useRoute<RouteProp<StackParams, 'PdfScreen'>>().params;
 
   return (
-    <View style={styles.page}>
+    <SafeAreaView edges={['bottom']} style={styles.page}>
       <PdfPage
         key={link}
         link={link}
@@ -19,7 +20,7 @@ export function PdfScreen() {
         onLinkPressed={(url) => void openUrl(url)}
         onError={ShowMessage.consoleError}
       />
-    </View>
+    </SafeAreaView>
   );
 }
 

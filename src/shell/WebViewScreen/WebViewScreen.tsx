@@ -1,11 +1,21 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { StackParams } from '@/core/navigation';
+import { KeyboardSpace } from '@/widgets';
 
 import { Page } from './Page';
+
+const fill = { flex: 1 };
 
 /** A page starts anew when the screen is opened again with another address. */
 export function WebViewScreen() {
   const { params } = useRoute<RouteProp<StackParams, 'WebViewScreen'>>();
-  return <Page key={params.link} params={params} />;
+  return (
+    <KeyboardSpace style={fill}>
+      <SafeAreaView edges={['bottom']} style={fill}>
+        <Page key={params.link} params={params} />
+      </SafeAreaView>
+    </KeyboardSpace>
+  );
 }
