@@ -234,7 +234,7 @@ test('a reset link is asked for as typed; gone back early, the seller stays wher
 }) => {
   await openLogIn(page);
   await page.getByLabel('Enter your email').fill('half typed');
-  await page.getByText('Forgot Password ?').click();
+  await page.getByRole('link', { name: 'Forgot Password ?' }).press('Enter');
   const email = page.getByLabel('Email Address');
   for (const [typed, reason] of [
     ['', 'Email Address cannot be blank'],
