@@ -98,6 +98,7 @@ test.each<[string, Partial<OrderDetails>, Sale | undefined, boolean, boolean]>([
 
 test('only one carrier tells where a parcel is', () => {
   expect(trackedNumber({ tracking_id: ' 12 ', shipping_carrier: ' FedEx ' })).toBe('12');
+  expect(trackedNumber({ tracking_id: 12, shipping_carrier: 'FedEx' })).toBe('12');
   expect(trackedNumber({ tracking_id: '12', shipping_carrier: 'UPS' })).toBeUndefined();
   expect(trackedNumber(null)).toBeUndefined();
 });

@@ -5,7 +5,8 @@ import type { ScanEvent } from '../shipment';
 
 /** The sale of a finished artwork, as far as its shipment goes. */
 export interface Sale {
-  tracking_id?: string | null;
+  /** Sellers type it, and digits alone may come as a number. */
+  tracking_id?: string | number | null;
   shipping_carrier?: string | null;
   order_accept_date?: string | null;
   order_reject_date?: string | null;
@@ -34,7 +35,7 @@ export function checkUpdateShippingShowCondition(order: OrderDetails, sale: Sale
 /** The number under which the one carrier that answers knows the parcel. */
 export function trackedNumber(shipment: Pick<Sale, 'tracking_id' | 'shipping_carrier'> | null | undefined) {
   const isKnown = shipment?.shipping_carrier?.trim().toLowerCase() === 'fedex';
-  return (isKnown && shipment.tracking_id?.trim()) || undefined;
+  return (isKnown && String(shipment.tracking_id ?? '').trim()) || undefined;
 }
 
 export function savedShipment({ tracking_details }: OrderDetails) {
