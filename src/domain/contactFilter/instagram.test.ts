@@ -15,6 +15,7 @@ test.each([
 test.each([
   ['follow jane.art', 'jane.art', 'follow '],
   ['@Jane.art, JANE.ART! janeXart jane.arts', 'jane.art', ', ! janeXart jane.arts'],
+  ['write to jane.art@mail.test or @jane.art', 'jane.art', 'write to jane.art@mail.test or '],
   ['one <br>br two', 'br', 'one <br> two'],
 ])('"%s" without %s', (text, handle, left) => {
   expect(withoutHandle(text, handle)).toBe(left);

@@ -14,9 +14,13 @@ export function handleInstagramUserName(text: string, link: string | null | unde
   return handle !== '' && text.toLowerCase().includes(handle) && handle;
 }
 
-/** The text without the handle where that stands by itself. Line breaks, typed or written as "<br>", stay. */
+/**
+ * The text without the handle where that stands by itself. Line breaks, typed or written as "<br>", stay, and
+ * so does a mail address that begins with the handle: half an address would serve no one.
+ */
 export function withoutHandle(text: string, handle: string) {
-  const pattern = wholeWords([handle, `@${handle}`], { everyOne: true });
+  const { source, flags } = wholeWords([handle, `@${handle}`], { everyOne: true });
+  const pattern = new RegExp(`${source}(?!@\\w)`, flags);
   return text
     .split('<br>')
     .map((line) => line.replace(pattern, ''))
