@@ -60,11 +60,17 @@ test('payout account, membership and card hold an order back one after the other
     credit_card: 1,
   });
   await market.patchRow('orders', ORDER, { membership_customer_type: 'high' });
+  const logged: string[] = [];
+  page.on('console', (line) => logged.push(line.text()));
   await enter(page);
   await openOrder(market);
 
   await expect(notice(page, 'Connect to Quellary Pay')).toBeVisible();
   await expect(messageBox(page)).toBeHidden();
+  await market.fault({ operation: 'generateStripeAccountLink', delayMs: 500, drop: true });
+  await button(page, 'Connect to Quellary Pay (Stripe)').dblclick();
+  await expect(page.getByRole('alert')).toContainText('Some error has occurred, please try again');
+  expect(await market.requests('generateStripeAccountLink')).toHaveLength(1);
   await onPayoutPage(page, 'Connect to Quellary Pay (Stripe)', 'A document is missing');
   await expect(notice(page, 'Connect to Quellary Pay')).toBeVisible();
   await button(page, 'Update Quellary Pay (Stripe)').click();
@@ -88,13 +94,17 @@ test('payout account, membership and card hold an order back one after the other
   await button(page, 'Add Card').click();
   await expect(page.getByRole('alert')).toContainText('Your card was declined.');
   await expect(page.getByLabel('Card Number')).toHaveValue(number);
-  await page.getByLabel('Card Number').fill(number.replace('0002', '0003'));
+  await button(page, 'Cancel').click();
+  await button(page, 'Add Credit Card').click();
+  await expect(page.getByLabel('Card Number')).toHaveValue('');
+  await fillCard(page, number.replace('0002', '0003'), name);
   await button(page, 'Add Card').click();
   await expect(page.getByText('Card Details Added Successfully')).toBeVisible();
   await button(page, 'Okay').click();
   await expect(messageBox(page)).toBeVisible();
 
   const kept = [
+    ...logged,
     await (await fetch(`${market.url}/sandbox/journal`)).text(),
     await page.evaluate(
       () => JSON.stringify({ ...localStorage, ...sessionStorage }) + document.body.innerHTML,

@@ -71,9 +71,11 @@ test('what a payout page hands back counts once', async () => {
   await visit();
   expect(screen.queryByText(FAILED)).toBeNull();
 
+  await visit({ stripeConnectFailed: true });
   payoutsWork = true;
   written.length = 0;
   await visit({ callRetrieveStripeApi: true });
+  expect(screen.queryByText(FAILED)).toBeNull();
   expect(written).toEqual([{ stripe_status: 'completed' }]);
   expect(store.getState().list.reloadJobList).toBe(true);
   await visit();
