@@ -15,11 +15,32 @@ interface Props {
   statusCode?: 'chat' | 'order-attachment' | number | string | null;
 }
 
+const ring = (diameter: number, borderWidth: number) =>
+  ({
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: diameter,
+    height: diameter,
+    borderRadius: diameter / 2,
+    borderWidth,
+  }) as const;
+
+const disc = (diameter: number, fontSize: number) => ({
+  width: diameter,
+  height: diameter,
+  borderRadius: diameter / 2,
+  fontSize,
+  lineHeight: diameter,
+});
+
 const sizes = {
-  chat: { ring: 40, border: 3, text: { fontSize: fonts.paraSizeFive } },
-  'order-attachment': { ring: 90, border: 4, text: { fontSize: fonts.headingThree, letterSpacing: 2 } },
-  none: { ring: 50, border: 3, text: { fontSize: fonts.paraSizeTwo } },
-  status: { ring: 60, border: 3, text: { fontSize: fonts.paraSizeTwo } },
+  chat: StyleSheet.create({ ring: ring(40, 3), disc: disc(30, fonts.paraSizeFive) }),
+  'order-attachment': StyleSheet.create({
+    ring: ring(90, 4),
+    disc: { ...disc(80, fonts.headingThree), letterSpacing: 2 },
+  }),
+  none: StyleSheet.create({ ring: ring(50, 3), disc: disc(40, fonts.paraSizeTwo) }),
+  status: StyleSheet.create({ ring: ring(60, 3), disc: disc(50, fonts.paraSizeTwo) }),
 };
 
 function sizeOf(statusCode: Props['statusCode']) {
@@ -27,42 +48,31 @@ function sizeOf(statusCode: Props['statusCode']) {
   return statusCode === undefined || statusCode === null ? sizes.none : sizes.status;
 }
 
-const lost = { ring: colors.customRed, disc: colors.bgcustomRedOne };
-const completed = { ring: colors.green, disc: colors.green };
-const open = { ring: colors.secondary, disc: colors.primary };
-const coloursByStatus: Record<string, typeof lost | typeof completed> = {
-  5: lost,
-  6: completed,
-  7: completed,
-  8: lost,
-};
+const colouring = (ringColour: string, discColour: string) =>
+  StyleSheet.create({ ring: { borderColor: ringColour }, disc: { backgroundColor: discColour } });
 
-/** A client's picture or initials, in a ring that tells how the order stands. */
+const open = colouring(colors.secondary, colors.primary);
+const completed = colouring(colors.green, colors.green);
+const lost = colouring(colors.customRed, colors.bgcustomRedOne);
+const colouringByStatus: Record<string, typeof open> = { 5: lost, 6: completed, 7: completed, 8: lost };
+
+/** A client's picture or initials, in a ring that tells how the order stands. Lists draw many: keep it light. */
 export function ChatProfileImg({ img, firstName, lastName, statusCode }: Props) {
-  const { ring, border, text } = sizeOf(statusCode);
-  const colour = coloursByStatus[String(statusCode)] ?? open;
   const [missing, setMissing] = useState<ServerText>();
-  const disc = { width: ring - 10, height: ring - 10, borderRadius: ring / 2 };
+  const size = sizeOf(statusCode);
+  const colour = colouringByStatus[String(statusCode)] ?? open;
 
   return (
-    <View
-      style={[
-        styles.centred,
-        { width: ring, height: ring, borderRadius: ring / 2, borderWidth: border, borderColor: colour.ring },
-      ]}
-    >
+    <View style={[size.ring, colour.ring]}>
       {img && img !== missing ? (
-        <CachedImage url={img} style={disc} onError={() => setMissing(img)} />
+        <CachedImage url={img} style={size.disc} onError={() => setMissing(img)} />
       ) : (
-        <View style={[styles.centred, disc, { backgroundColor: colour.disc }]}>
-          <Text style={[styles.initials, text]}>{initials(firstName, lastName)}</Text>
-        </View>
+        <Text style={[styles.initials, size.disc, colour.disc]}>{initials(firstName, lastName)}</Text>
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  centred: { alignItems: 'center', justifyContent: 'center' },
-  initials: { fontFamily: fonts.bodyMedium, color: colors.white },
+  initials: { overflow: 'hidden', fontFamily: fonts.bodyMedium, color: colors.white, textAlign: 'center' },
 });

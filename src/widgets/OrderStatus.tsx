@@ -1,30 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colors, fonts } from '@/core/theme';
 
-const badges: Record<number, { text: string; color: string }> = {
-  1: { text: 'New', color: colors.black },
-  5: { text: 'Inactive', color: colors.customRed },
-  6: { text: 'Completed', color: colors.green },
-  7: { text: 'Completed', color: colors.green },
-  8: { text: 'Lost', color: colors.customRed },
-};
-
-/** Names an order's status over the lower edge of the avatar above it. The other statuses go without. */
-export function OrderStatus({ order_status }: { order_status: number }) {
-  const badge = badges[order_status];
-  if (!badge) return null;
-  return (
-    <View style={styles.badge}>
-      <Text numberOfLines={1} style={[styles.text, { color: badge.color }]}>
-        {badge.text}
-      </Text>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  badge: {
+const badge = (color: string) =>
+  ({
     position: 'absolute',
     bottom: -3,
     alignSelf: 'center',
@@ -33,7 +12,35 @@ const styles = StyleSheet.create({
     borderWidth: 0.5,
     borderColor: colors.bgSecondary,
     borderRadius: 10,
+    overflow: 'hidden',
     backgroundColor: colors.white,
-  },
-  text: { fontFamily: fonts.bodyMedium, fontSize: fonts.paraSizeSix, textAlign: 'center' },
+    fontFamily: fonts.bodyMedium,
+    fontSize: fonts.paraSizeSix,
+    textAlign: 'center',
+    color,
+  }) as const;
+
+const styles = StyleSheet.create({
+  new: badge(colors.black),
+  lost: badge(colors.customRed),
+  completed: badge(colors.green),
 });
+
+const badges: Record<number, { text: string; style: (typeof styles)['new'] }> = {
+  1: { text: 'New', style: styles.new },
+  5: { text: 'Inactive', style: styles.lost },
+  6: { text: 'Completed', style: styles.completed },
+  7: { text: 'Completed', style: styles.completed },
+  8: { text: 'Lost', style: styles.lost },
+};
+
+/** Names an order's status over the lower edge of the avatar above it. The other statuses go without. */
+export function OrderStatus({ order_status }: { order_status: number }) {
+  const status = badges[order_status];
+  if (!status) return null;
+  return (
+    <Text numberOfLines={1} style={status.style}>
+      {status.text}
+    </Text>
+  );
+}

@@ -1,15 +1,20 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
 import type { ServerDate } from '@/core/records';
 import { colors, fonts } from '@/core/theme';
 import { timeAgo } from '@/domain/timeAgo';
 
+interface Props {
+  lastDate: ServerDate | undefined;
+  style?: StyleProp<TextStyle>;
+}
+
 /** Reckoned once: give it a new `key` to have it reckoned again. */
-export function TimeAgo({ lastDate }: { lastDate: ServerDate | undefined }) {
+export function TimeAgo({ lastDate, style }: Props) {
   const [label] = useState(() => timeAgo(lastDate, new Date()));
   return (
-    <Text numberOfLines={1} style={styles.text}>
+    <Text numberOfLines={1} style={[styles.text, style]}>
       {label}
     </Text>
   );

@@ -30,7 +30,9 @@ export function FlagModal({ visible, flagModalOff, data, ...text }: Props) {
       accessibilityLabel="Flagged conversation"
       style={{ maxHeight: '80%' }}
     >
-      <FlagDates data={data} flagType={text.flagType} />
+      <View style={layoutStyles.mt20}>
+        <FlagDates data={data} flagType={text.flagType} />
+      </View>
       <FlagText {...text} onLeave={flagModalOff} />
       <View style={layoutStyles.mt20}>
         {known && <BusyButton label="Contact Support" onPress={contactSupport} />}

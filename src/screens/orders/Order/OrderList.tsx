@@ -1,5 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef, useState, type ReactElement } from 'react';
+import { Keyboard } from 'react-native';
 
 import type { OrderSummary } from '@/core/records';
 import { FlagModal, PullToRefresh, trackFlag } from '@/widgets';
@@ -39,7 +40,7 @@ export function OrderList({ rows, view, refreshing, onRefresh, flag, onEndReache
         // A conversation that was read moves down by itself, not with the list.
         maintainVisibleContentPosition={{ disabled: true }}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        onScrollBeginDrag={Keyboard.dismiss}
         refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
         onEndReached={onEndReached}
         ListFooterComponent={footer}

@@ -20,7 +20,7 @@ export function SearchHeader({ onSearch, onClose }: Props) {
   };
 
   return (
-    <View style={headerStyles.headerSearchWrapper}>
+    <View style={[headerStyles.headerSearchWrapper, styles.header]}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Close search"
@@ -45,4 +45,8 @@ export function SearchHeader({ onSearch, onClose }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ input: { flex: 1, outlineWidth: 0 } });
+const styles = StyleSheet.create({
+  // As high as the header whose place it takes.
+  header: { height: 70 },
+  input: { flex: 1, outlineWidth: 0 },
+});

@@ -11,11 +11,24 @@ interface Props {
   style: StyleProp<ViewStyle>;
 }
 
+export const isMarked = (item: OrderSummary) =>
+  Boolean(
+    item.is_flagged ||
+    item.quite_otp ||
+    item.applying_grant ||
+    item.is_wc_order ||
+    item.is_archive ||
+    Number(item.is_read),
+  );
+
 /** What is special about an order. The marks that can be pressed explain themselves. */
 export function Markers({ item, onFlagPress, style }: Props) {
   const unread = Number(item.is_read);
+  const signs = [item.quite_otp, item.applying_grant, item.is_wc_order].filter((sign) => sign === 1).length;
+  // So many that they reach over the end of the preview.
+  const crowded = signs > 1 && Boolean(item.is_flagged);
   return (
-    <View style={[styles.line, style]} pointerEvents="box-none">
+    <View style={[styles.line, style, crowded && styles.crowded]} pointerEvents="box-none">
       {Boolean(item.is_flagged) && (
         <Pressable
           accessibilityRole="button"
@@ -59,7 +72,8 @@ export function Markers({ item, onFlagPress, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 2 },
+  crowded: { paddingLeft: 6, backgroundColor: colors.white },
   separator: { color: colors.bgSecondary },
   letter: {
     paddingHorizontal: 3,

@@ -17,7 +17,7 @@ export const SkeletonRow = () => (
       <Shape width={80} height={20} />
       <Shape width="100%" height={10} />
     </View>
-    <View style={columns.right}>
+    <View style={[columns.right, styles.right]}>
       <Shape width={20} height={10} />
     </View>
   </View>
@@ -34,6 +34,7 @@ export const OrderBlockSkeletonLoader = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginVertical: 10 },
+  right: { alignItems: 'flex-end' },
   middle: { paddingLeft: 15, gap: 10 },
   shape: { backgroundColor: colors.bgPrimary },
 });

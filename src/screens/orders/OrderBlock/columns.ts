@@ -12,5 +12,5 @@ export const columns = StyleSheet.create({
   },
   left: { ...layoutStyles.colTwo, alignItems: 'center', paddingLeft: 5 },
   middle: { ...layoutStyles.colFivetyFive, justifyContent: 'center', paddingLeft: 10 },
-  right: { ...layoutStyles.colTwentyFive, alignItems: 'flex-end', paddingRight: 12 },
+  right: { ...layoutStyles.colTwentyFive, paddingRight: 12, textAlign: 'right' },
 });

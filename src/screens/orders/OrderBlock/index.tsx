@@ -10,7 +10,7 @@ import { ChatProfileImg, OrderStatus, TimeAgo } from '@/widgets';
 import { conversationParams, latestActivity } from '../preview';
 
 import { columns } from './columns';
-import { Markers } from './Markers';
+import { isMarked, Markers } from './Markers';
 import { DraftMark } from './marks';
 import { PreviewLine } from './PreviewLine';
 
@@ -26,10 +26,16 @@ export function OrderBlock({ item, flag, onFlagPress }: Props) {
   const { order_id, user_first, user_last, order_status, job_id } = item;
   const hasDraft = useList((list) => order_id in list.ordersDraftMessageList);
   const activity = latestActivity(item);
+  const name = (
+    <Text numberOfLines={1} style={styles.name}>
+      {orderTitle(user_first?.trim(), user_last, order_id)}
+    </Text>
+  );
 
   return (
-    <View>
+    <>
       <Pressable
+        testID="order"
         accessibilityRole="button"
         onPress={() => open('OrderConversation', conversationParams(item, getList().orderStatusList))}
         style={({ pressed }) => [columns.row, pressed && styles.pressed]}
@@ -44,12 +50,14 @@ export function OrderBlock({ item, flag, onFlagPress }: Props) {
           <OrderStatus order_status={order_status} />
         </View>
         <View style={columns.middle}>
-          <View style={styles.nameLine}>
-            <Text numberOfLines={1} style={styles.name}>
-              {orderTitle(user_first?.trim(), user_last, order_id)}
-            </Text>
-            {hasDraft && <DraftMark />}
-          </View>
+          {hasDraft ? (
+            <View style={styles.nameLine}>
+              {name}
+              <DraftMark />
+            </View>
+          ) : (
+            name
+          )}
           <PreviewLine item={item} />
           {job_id != null && item.type_of_order !== 'send_message' && (
             <Text numberOfLines={1} style={styles.job}>
@@ -57,13 +65,11 @@ export function OrderBlock({ item, flag, onFlagPress }: Props) {
             </Text>
           )}
         </View>
-        <View style={columns.right}>
-          <TimeAgo key={`${order_id} ${activity} ${flag}`} lastDate={activity} />
-        </View>
+        <TimeAgo key={`${order_id} ${activity} ${flag}`} lastDate={activity} style={columns.right} />
       </Pressable>
       {/* Beside the row's button, not in it: screen readers don't find buttons within a button. */}
-      <Markers item={item} onFlagPress={onFlagPress} style={styles.markers} />
-    </View>
+      {isMarked(item) && <Markers item={item} onFlagPress={onFlagPress} style={styles.markers} />}
+    </>
   );
 }
 

@@ -1,0 +1,35 @@
+import type { ImageProps } from 'expo-image';
+import type { CSSProperties } from 'react';
+import { StyleSheet } from 'react-native';
+
+interface Props extends Pick<ImageProps, 'style' | 'priority' | 'accessibilityLabel'> {
+  url: string;
+  contentFit?: 'cover' | 'contain';
+  onLoadEnd?: () => void;
+  onError?: () => void;
+}
+
+/** Browsers cache pictures by themselves, and a bare element costs long lists far less. */
+export function CachedImage({
+  url,
+  style,
+  contentFit = 'cover',
+  accessibilityLabel = '',
+  onLoadEnd,
+  onError,
+}: Props) {
+  return (
+    <img
+      key={url}
+      src={url}
+      alt={accessibilityLabel}
+      decoding="async"
+      onLoad={onLoadEnd}
+      onError={() => {
+        onError?.();
+        onLoadEnd?.();
+      }}
+      style={{ objectFit: contentFit, ...(StyleSheet.flatten(style) as CSSProperties) }}
+    />
+  );
+}
