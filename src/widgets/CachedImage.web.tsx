@@ -29,7 +29,13 @@ export function CachedImage({
         onError?.();
         onLoadEnd?.();
       }}
-      style={{ objectFit: contentFit, ...(StyleSheet.flatten(style) as CSSProperties) }}
+      // A picture doesn't stretch between the edges of its frame as a view does.
+      style={{
+        width: '100%',
+        height: '100%',
+        objectFit: contentFit,
+        ...(StyleSheet.flatten(style) as CSSProperties),
+      }}
     />
   );
 }

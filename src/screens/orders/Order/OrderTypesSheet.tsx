@@ -1,10 +1,11 @@
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
 
 import type { OrderSummary } from '@/core/records';
 import { useList } from '@/core/store';
 import { actionSheetStyles } from '@/core/theme';
 import { CloseButton } from '@/widgets';
-import { Sheet } from '@/widgets/sheet';
+import { Sheet, SheetScroll } from '@/widgets/sheet';
 
 import { choicesOf, type Group } from '../rules';
 
@@ -16,10 +17,20 @@ interface Props {
 }
 
 function Choices({ orders, onChoose }: Props) {
+  // The sheet takes a moment to leave: a second touch isn't another choice.
+  const [chosen, setChosen] = useState(false);
   const statuses = useList((list) => list.orderStatusList);
   const role = useList((list) => list.sellerDetails[0]?.seller_role);
   return choicesOf(statuses, orders, role).map(({ group, label }) => (
-    <Pressable key={group.key} accessibilityRole="button" onPress={() => onChoose(group)}>
+    <Pressable
+      key={group.key}
+      accessibilityRole="button"
+      disabled={chosen}
+      onPress={() => {
+        setChosen(true);
+        onChoose(group);
+      }}
+    >
       <Text style={actionSheetStyles.leadsActionSheetText}>{label}</Text>
     </Pressable>
   ));
@@ -33,7 +44,7 @@ export function OrderTypesSheet({ orders, onChoose }: Props) {
           <View style={actionSheetStyles.ActionsheetCloseBtnContainer}>
             <CloseButton onPress={close} style={actionSheetStyles.ActionsheetCloseBtn} />
           </View>
-          <ScrollView contentContainerStyle={actionSheetStyles.actionSheetContainer}>
+          <SheetScroll contentContainerStyle={actionSheetStyles.actionSheetContainer}>
             <Choices
               orders={orders}
               onChoose={(group) => {
@@ -41,7 +52,7 @@ export function OrderTypesSheet({ orders, onChoose }: Props) {
                 void close();
               }}
             />
-          </ScrollView>
+          </SheetScroll>
         </>
       )}
     </Sheet>

@@ -48,5 +48,5 @@ export function SearchHeader({ onSearch, onClose }: Props) {
 const styles = StyleSheet.create({
   // As high as the header whose place it takes.
   header: { height: 70 },
-  input: { flex: 1, outlineWidth: 0 },
+  input: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
 });
