@@ -47,12 +47,21 @@ export const unreadFirst = (orders: OrderSummary[]) => [
   ...orders.filter((order) => !isUnread(order)),
 ];
 
+/** Made once for each order: a search goes through thousands at every letter. */
+const searchKeys = new WeakMap<OrderSummary, string>();
+
+function searchKeyOf(order: OrderSummary) {
+  const known = searchKeys.get(order);
+  if (known !== undefined) return known;
+  const key = `${clientName(order.user_first, order.user_last)} ${order.order_id}`.toLowerCase();
+  searchKeys.set(order, key);
+  return key;
+}
+
 /** Finds what sellers see of an order: the client's first name, the initial of the last, and the number. */
 export function searchOrders(orders: OrderSummary[], text: string) {
   const sought = text.toLowerCase();
-  return orders.filter(({ user_first, user_last, order_id }) =>
-    `${clientName(user_first, user_last)} ${order_id}`.toLowerCase().includes(sought),
-  );
+  return orders.filter((order) => searchKeyOf(order).includes(sought));
 }
 
 /** The same orders as they are now. */

@@ -59,10 +59,13 @@ export function Order() {
   };
 
   const refresh = async () => {
-    setRefreshing(true);
-    if (showsArchived) await archived.restart();
-    else if ((await reload()) === 'failed') ShowMessage.message(COMMON_FAILURE);
-    setRefreshing(false);
+    if (showsArchived) {
+      await archived.restart();
+    } else {
+      setRefreshing(true);
+      if ((await reload()) === 'failed') ShowMessage.message(COMMON_FAILURE);
+      setRefreshing(false);
+    }
     setFlag((count) => count + 1);
   };
 
