@@ -49,9 +49,13 @@ export async function keyToLetter(page: Page, label: string) {
   await page.getByLabel(label).first().click();
   await page.evaluate(() => {
     const times: number[] = ((window as any).letters = []);
-    addEventListener('keydown', ({ timeStamp }) => {
-      requestAnimationFrame(() => setTimeout(() => times.push(performance.now() - timeStamp)));
-    });
+    // Before the input itself, which keeps the event to itself.
+    addEventListener(
+      'keydown',
+      ({ timeStamp }) =>
+        requestAnimationFrame(() => setTimeout(() => times.push(performance.now() - timeStamp))),
+      true,
+    );
   });
   for (const letter of 'a calm answer') {
     await page.keyboard.press(letter === ' ' ? 'Space' : letter);
