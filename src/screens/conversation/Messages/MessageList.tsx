@@ -1,32 +1,24 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { FlatList, StyleSheet, Text } from 'react-native';
 
 import type { ChatMessage } from '@/core/records';
 import { layoutStyles } from '@/core/theme';
 
 import { HtmlReader } from '../rows/HtmlBody';
-import { isDay, itemsOf, kindOf, type Item } from '../rows/items';
-import { plainText } from '../rows/messageText';
+import { isDay, itemsOf, type Item } from '../rows/items';
 import { Row } from '../rows/Row';
 
-import { keyOf, PAGE_SIZE } from './pages';
+import { keyOf } from './pages';
 import { Top } from './Top';
-
-/** Rows are used again for others that are built alike. */
-function typeOf(item: Item) {
-  const kind = kindOf(item);
-  if (isDay(item) || kind !== 'message') return kind;
-  return `${item.message_from} ${plainText(item.message ?? '') === undefined}`;
-}
-
-const NEAR = 50;
 
 const keyOfItem = (item: Item) => (isDay(item) ? item.id : keyOf(item));
 
 const NoMessages = () => (
   <Text style={[layoutStyles.lightTxt, layoutStyles.textCenter]}>There are no messages yet.</Text>
 );
+
+/** Whoever reads back keeps their place; near the newest message they are taken along. */
+const holdPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 100 };
 
 interface Props {
   /** The newest first. */
@@ -40,43 +32,35 @@ interface Props {
   onImage: (link: string) => void;
 }
 
+/**
+ * Drawn from the bottom up: it opens at the newest message whatever the heights of the others, and older ones
+ * are added at its end, so that nothing that is there has to move.
+ */
 export function MessageList({ rows, jumps, keyboardVisible, onImage, ...top }: Props) {
-  const list = useRef<FlashListRef<Item>>(null);
-  const [firstDay, ...others] = itemsOf(rows);
-  // The list holds its place by its first row in view. A day header would be no hold: older rows of its day
-  // are put in beneath it. So where there may be older ones, the first header stands outside the rows.
-  const mayGrow = rows.length >= PAGE_SIZE;
-  const items = mayGrow || !firstDay ? others : [firstDay, ...others];
-  const opening = mayGrow ? 0 : 1;
-
-  const isAtEnd = useRef(true);
-  const scrollToEnd = () => void list.current?.scrollToEnd({ animated: false });
-  const stayAtEnd = () => isAtEnd.current && scrollToEnd();
+  const list = useRef<FlatList<Item>>(null);
+  const items = itemsOf(rows);
+  const opening = items.at(-2);
 
   useEffect(() => {
-    if (jumps || keyboardVisible) scrollToEnd();
+    if (jumps || keyboardVisible) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [jumps, keyboardVisible]);
 
   return (
     <HtmlReader>
-      <FlashList
+      <FlatList
         ref={list}
+        inverted
         data={items}
         keyExtractor={keyOfItem}
-        getItemType={typeOf}
-        renderItem={({ item, index }) => <Row item={item} isFirst={index === opening} onImage={onImage} />}
-        ListHeaderComponent={<Top {...top} date={mayGrow && isDay(firstDay) ? firstDay.date : undefined} />}
+        renderItem={({ item }) => <Row item={item} isFirst={item === opening} onImage={onImage} />}
+        ListFooterComponent={<Top {...top} />}
         ListEmptyComponent={NoMessages}
-        maintainVisibleContentPosition={{ startRenderingFromBottom: true, autoscrollToBottomThreshold: 0.2 }}
-        onStartReached={() => void top.loadOlder()}
-        onStartReachedThreshold={1}
-        drawDistance={1000}
-        onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-          isAtEnd.current = contentSize.height - contentOffset.y - layoutMeasurement.height < NEAR;
-        }}
-        // Neither a message box nor a picture that grows may push the newest message out of view.
-        onLayout={stayAtEnd}
-        onContentSizeChange={stayAtEnd}
+        maintainVisibleContentPosition={holdPlace}
+        onEndReached={() => void top.loadOlder()}
+        onEndReachedThreshold={1}
+        initialNumToRender={12}
+        maxToRenderPerBatch={8}
+        windowSize={5}
         bounces={false}
         decelerationRate="fast"
         keyboardShouldPersistTaps="handled"
@@ -87,4 +71,4 @@ export function MessageList({ rows, jumps, keyboardVisible, onImage, ...top }: P
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingBottom: 10 } });
+const styles = StyleSheet.create({ content: { paddingTop: 10 } });

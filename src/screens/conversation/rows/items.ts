@@ -14,22 +14,17 @@ export const isDay = (item: Item): item is Day => 'type' in item;
 
 export const dayOf = ({ created_date }: ChatMessage) => created_date.slice(0, 10);
 
-/** The rows as they stand on the screen: the oldest first, each day under its header. */
+/** The newest first, each day's rows followed by its header: the list is drawn from the bottom up. */
 export function itemsOf(newestFirst: ChatMessage[]): Item[] {
   // Sorting keeps the order of rows with equal times, and a plain comparison is enough for such dates.
-  const rows = [...newestFirst]
-    .reverse()
-    .sort((a, b) => Number(a.created_date > b.created_date) - Number(a.created_date < b.created_date));
-  const items: Item[] = [];
-  let date = '';
-  for (const row of rows) {
-    if (dayOf(row) !== date) {
-      date = dayOf(row);
-      items.push({ type: 'day', id: date, date });
-    }
-    items.push(row);
-  }
-  return items;
+  const rows = [...newestFirst].sort(
+    (a, b) => Number(a.created_date < b.created_date) - Number(a.created_date > b.created_date),
+  );
+  return rows.flatMap((row, place) => {
+    const date = dayOf(row);
+    const next = rows[place + 1];
+    return next && dayOf(next) === date ? row : [row, { type: 'day', id: date, date }];
+  });
 }
 
 export type Kind = 'day' | 'call' | 'message' | 'offer' | 'notice';

@@ -30,7 +30,7 @@ test('rows of one day stand under one header, whichever page brought them', () =
     at(3, '2024-03-04 23:59:59'),
     at(2, '2024-03-05 00:00:00'),
   ]);
-  expect(items.map(({ id }) => id)).toEqual(['2024-03-04', 3, '2024-03-05', 2, 4, 5]);
+  expect(items.map(({ id }) => id)).toEqual([5, 4, 2, '2024-03-05', 3, '2024-03-04']);
 });
 
 test.each([
