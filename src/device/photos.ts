@@ -1,8 +1,9 @@
 import { File } from 'expo-file-system';
 import { readAsStringAsync } from 'expo-file-system/legacy';
-import { openCamera, openPicker, type ImageOrVideo } from 'react-native-image-crop-picker';
+import { openCamera, openCropper, openPicker, type ImageOrVideo } from 'react-native-image-crop-picker';
 
 import type { PickedFile } from './pickedFile';
+import { platform } from './platform';
 
 const turnedBack = (error: { code?: string }) => {
   if (error.code === 'E_PICKER_CANCELLED') return undefined;
@@ -14,16 +15,24 @@ const asUri = (path: string) => (path.includes('://') ? path : `file://${path}`)
 
 /** A shot that the seller has cropped; nothing when they turn back. */
 export async function takePhoto(): Promise<PickedFile | undefined> {
-  const photo = await openCamera({
-    mediaType: 'photo',
-    cropping: true,
-    freeStyleCropEnabled: true,
-    compressImageQuality: 1,
-    // iOS scales what was cropped to this frame, which is tiny unless told otherwise.
-    width: 4032,
-    height: 4032,
-  }).catch(turnedBack);
-  return photo && { name: lastPart(photo.path), type: 'jpg', size: photo.size, uri: asUri(photo.path) };
+  const shot = await openCamera({ mediaType: 'photo', compressImageQuality: 1 }).catch(turnedBack);
+  if (!shot) return undefined;
+  const original = new File(asUri(shot.path));
+  try {
+    // The camera could do this by itself, but on iOS it never tells when the seller turns back from it.
+    const photo = await openCropper({
+      mediaType: 'photo',
+      path: shot.path,
+      freeStyleCropEnabled: true,
+      compressImageQuality: 1,
+      // iOS scales to this frame, which is tiny unless told otherwise. Android would stretch the picture to it.
+      ...(platform === 'ios' && { width: shot.width, height: shot.height }),
+    }).catch(turnedBack);
+    return photo && { name: lastPart(photo.path), type: 'jpg', size: photo.size, uri: asUri(photo.path) };
+  } finally {
+    // Android would keep it as long as the app is installed.
+    if (original.exists) original.delete();
+  }
 }
 
 const canBeRead = (uri: string) =>
