@@ -1,15 +1,16 @@
 import { ActivityIndicator, Pressable, StyleSheet, TextInput, View } from 'react-native';
 
+import type { Id } from '@/core/api';
 import { colors, fonts } from '@/core/theme';
 import { autoCorrects } from '@/widgets';
 
 import { Mark } from '../../marks';
+import { useDraft } from '../../sending';
 
 import { growing } from './growing';
 
 interface Props {
-  text: string;
-  onChangeText: (text: string) => void;
+  orderId: Id;
   onSend: () => void;
   onAttach: () => void;
   /** The sample order of the tour only shows what can be done. */
@@ -24,7 +25,8 @@ const LONG_TEXT = 50;
 const keyboard = autoCorrects ? undefined : 'visible-password';
 const linesOf = (text: string) => (!autoCorrects && text.length > LONG_TEXT ? 3 : 1);
 
-export function MessageBox({ text, onChangeText, onSend, onAttach, canAttach, canSend, isSending }: Props) {
+export function MessageBox({ orderId, onSend, onAttach, canAttach, canSend, isSending }: Props) {
+  const [text, setText] = useDraft(orderId);
   return (
     <View style={styles.box}>
       <Pressable
@@ -40,7 +42,7 @@ export function MessageBox({ text, onChangeText, onSend, onAttach, canAttach, ca
         multiline
         accessibilityLabel="Message"
         value={text}
-        onChangeText={onChangeText}
+        onChangeText={setText}
         placeholder="Type something here..."
         placeholderTextColor={colors.placeholderColor}
         keyboardType={keyboard}

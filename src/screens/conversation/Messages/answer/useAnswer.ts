@@ -1,23 +1,21 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
-import { useList } from '@/core/store';
 import { isSoldArtwork } from '@/domain/orderFacts';
 
 import { useOpenOrder } from '../../openOrder';
-import { useDraft, useSendMessage } from '../../sending';
-import { tipsApply, useKeywordTips } from '../../tips';
+import { useSendMessage } from '../../sending';
 import type { Conversation } from '../openConversation';
+
+import type { TipHandle } from './Tip';
 
 const NEW = 1;
 
-/** What the seller is writing in the open order, the tips that it calls up, and how it is sent. */
+/** How what the seller writes in the open order is sent. The text itself is left to those who draw it. */
 export function useAnswer(conversation: Conversation) {
   const { orderId, order, state } = useOpenOrder();
-  const seller = useList((list) => list.sellerDetails[0]);
-  const [text, setText] = useDraft(orderId);
   const [raisedStatus, setOrderStatus] = useState<number>();
   const paid = state.buyerPaymentList.length > 0 || isSoldArtwork(order);
-  const tips = useKeywordTips({ orderId, text, applies: tipsApply(seller, order, paid) });
+  const tip = useRef<TipHandle>(null);
 
   // A first answer moves a new order on; any later status comes with the order.
   const loadedStatus = order?.order_status ?? null;
@@ -29,7 +27,7 @@ export function useAnswer(conversation: Conversation) {
     paid,
     orderStatus,
     clockAlertDays: state.clockAlertDays,
-    closeTips: tips.messageSent,
+    closeTips: () => tip.current?.messageSent(),
     checkNotificationPermission: state.checkNotificationPermission,
     showPosted: conversation.showPosted,
     expectMessage: conversation.expectMessage,
@@ -38,5 +36,5 @@ export function useAnswer(conversation: Conversation) {
     setOrderStatus,
   });
 
-  return { text, setText, tips, sending, paid, orderStatus };
+  return { tip, sending, paid, orderStatus };
 }
