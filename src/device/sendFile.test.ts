@@ -1,45 +1,58 @@
 import { sendFile } from './sendFile';
 
-const mockDisk = new Map<string, string>();
+const mockDisk = new Map<string, string | Buffer>();
 const mockPicked = Buffer.alloc(7_000_001, 'a picture ');
 let mockSent = '';
 
 jest.mock('expo-file-system', () => ({
   Paths: { cache: 'cache' },
-  File: function File(_folder: string, name: string) {
+  File: function File(folder: string, name = folder) {
     return {
+      uri: name,
       get exists() {
         return mockDisk.has(name);
       },
+      get size() {
+        return mockDisk.get(name)!.length;
+      },
       write: (text: string, { append = false } = {}) =>
         mockDisk.set(name, append ? mockDisk.get(name) + text : text),
+      copy: async (to: { uri: string }) =>
+        mockDisk.set(to.uri, name.endsWith('streamed') ? Buffer.alloc(0) : mockPicked),
       delete: () => mockDisk.delete(name),
       async upload(url: string) {
         if (url === 'broken') throw new Error('No reply');
-        mockSent = mockDisk.get(name)!;
+        mockSent = String(mockDisk.get(name));
         return { status: 400, body: 'the answer' };
       },
     };
   },
 }));
 jest.mock('expo-file-system/legacy', () => ({
-  readAsStringAsync: async (_: string, { position, length }: { position: number; length: number }) =>
-    mockPicked.subarray(position, position + length).toString('base64'),
+  copyAsync: async ({ to }: { to: string }) => mockDisk.set(to, mockPicked),
+  readAsStringAsync: async (uri: string, { position, length }: { position: number; length: number }) =>
+    (mockDisk.get(uri) as Buffer).subarray(position, position + length).toString('base64'),
 }));
 
-const request = (url: string) => ({
+const request = (url: string, uri: string) => ({
   url,
+  uri,
   headers: {},
-  uri: 'file:///picked',
   before: '{"content":"',
   after: '"}',
   onProgress() {},
   signal: new AbortController().signal,
 });
 
-test('a large file is sent whole, though it is read in parts, and leaves nothing behind', async () => {
-  expect(await sendFile(request('https://files.test'))).toBe('the answer');
-  expect(Buffer.from(JSON.parse(mockSent).content, 'base64').equals(mockPicked)).toBe(true);
-  await expect(sendFile(request('broken'))).rejects.toThrow('No reply');
-  expect(mockDisk.size).toBe(0);
-});
+test.each(['file:///picked', 'content://cloud/known', 'content://cloud/streamed'])(
+  'a large file is sent whole, though it is read in parts, and leaves nothing behind: %s',
+  async (uri) => {
+    mockDisk.clear();
+    if (uri.startsWith('file:')) mockDisk.set(uri, mockPicked);
+    const before = mockDisk.size;
+    expect(await sendFile(request('https://files.test', uri))).toBe('the answer');
+    expect(Buffer.from(JSON.parse(mockSent).content, 'base64').equals(mockPicked)).toBe(true);
+    await expect(sendFile(request('broken', uri))).rejects.toThrow('No reply');
+    expect(mockDisk.size).toBe(before);
+  },
+);

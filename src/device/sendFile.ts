@@ -1,5 +1,5 @@
 import { File, Paths } from 'expo-file-system';
-import { readAsStringAsync } from 'expo-file-system/legacy';
+import { copyAsync, readAsStringAsync } from 'expo-file-system/legacy';
 
 export interface FileRequest {
   url: string;
@@ -8,7 +8,7 @@ export interface FileRequest {
   /** The body is the file in base64 between these two texts. */
   before: string;
   after: string;
-  /** In bytes of the whole body. */
+  /** In bytes of the whole body; first when it sets out. */
   onProgress: (sent: number, total: number) => void;
   signal: AbortSignal;
 }
@@ -19,8 +19,18 @@ const WHOLE = 4 * 2 ** 20;
 
 let number = 0;
 
+/**
+ * Android's documents belong to other apps and can't be read in parts. A cloud may even have to fetch one, so
+ * they are copied in the background.
+ */
+async function copyDocument(uri: string, copy: File) {
+  await new File(uri).copy(copy);
+  // What another app streams has no size beforehand, and nothing of it has been copied.
+  if (!copy.size) await copyAsync({ from: uri, to: copy.uri });
+}
+
 /** Large files don't fit into a phone's memory as text, so the body is written to a file part by part. */
-async function writeBody(body: File, { uri, before, after, signal }: FileRequest) {
+async function writeBody(body: File, uri: string, { before, after, signal }: FileRequest) {
   body.write(before);
   let position = 0;
   let part: string;
@@ -35,10 +45,15 @@ async function writeBody(body: File, { uri, before, after, signal }: FileRequest
 
 /** Posts a file and gives the text of the answer, whatever its status. It throws when none comes. */
 export async function sendFile(request: FileRequest): Promise<string> {
-  const { url, headers, onProgress, signal } = request;
-  const body = new File(Paths.cache, `upload-${Date.now()}-${++number}.json`);
+  const { url, headers, uri, onProgress, signal } = request;
+  const name = `upload-${Date.now()}-${++number}`;
+  const copy = new File(Paths.cache, name);
+  const body = new File(Paths.cache, `${name}.json`);
   try {
-    await writeBody(body, request);
+    const isDocument = uri.startsWith('content:');
+    if (isDocument) await copyDocument(uri, copy);
+    await writeBody(body, isDocument ? copy.uri : uri, request);
+    onProgress(0, body.size);
     const answer = await body.upload(url, {
       headers,
       signal,
@@ -46,6 +61,6 @@ export async function sendFile(request: FileRequest): Promise<string> {
     });
     return answer.body;
   } finally {
-    if (body.exists) body.delete();
+    for (const file of [copy, body]) if (file.exists) file.delete();
   }
 }

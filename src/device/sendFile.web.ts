@@ -17,6 +17,7 @@ export async function sendFile(request: FileRequest): Promise<string> {
   const { url, headers, uri, before, after, onProgress, signal } = request;
   const body = new Blob([before, await asBase64(uri), after]);
   if (signal.aborted) throw new Error('Stopped');
+  onProgress(0, body.size);
   return new Promise((resolve, reject) => {
     const call = new XMLHttpRequest();
     call.open('POST', url);
