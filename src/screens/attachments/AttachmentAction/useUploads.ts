@@ -58,11 +58,11 @@ export function useUploads(host: Host) {
   }
 
   async function handleAnalysePdf(file: UploadedFile, signal: AbortSignal, place: Host) {
-    const screened = await screenPdf(file, place);
+    const { allowed, failure } = await screenPdf(file, place);
     if (signal.aborted) return;
-    if (!screened) return ShowMessage.message(COMMON_FAILURE);
-    if (screened === 'blocked') setShowSensitiveInfoModal(true);
-    change(screened === 'blocked' ? held.current : [...held.current, screened]);
+    if (failure) return ShowMessage.message(failure);
+    if (!allowed) setShowSensitiveInfoModal(true);
+    change(allowed ? [...held.current, allowed] : held.current);
   }
 
   async function send(file: PickedFile, way: Way, id: number, signal: AbortSignal) {
