@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.white,
   },
-  name: { ...layoutStyles.regularTxtExtraSmall, flex: 1 },
+  name: { ...layoutStyles.regularTxtExtraSmall, flex: 1, minWidth: 0 },
   remove: {
     position: 'absolute',
     top: 0,

@@ -68,6 +68,8 @@ const styles = StyleSheet.create({
   name: {
     ...layoutStyles.regularTxtExtraSmall,
     flex: 1,
+    // Names without a space break anywhere.
+    minWidth: 0,
     fontFamily: fonts.bodyMedium,
     color: colors.secondaryBlack,
   },
