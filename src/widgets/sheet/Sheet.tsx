@@ -20,6 +20,9 @@ interface Props<Payload> {
   queue?: number;
 }
 
+/** The second tap of a double one, meant for what opened the sheet, lands beside the sheet. */
+const DOUBLE_TAP = 400;
+
 /** A bottom sheet that can be dragged away. */
 export function Sheet<Payload = undefined>({
   id,
@@ -31,6 +34,7 @@ export function Sheet<Payload = undefined>({
   const owner = useContext(NavigationRouteContext)?.key;
   const [shown, setShown] = useState<{ payload: Payload }>();
   const sheet = useRef<ActionSheetRef>(null);
+  const openedAt = useRef(0);
   const [waiting] = useState<(() => void)[]>([]);
   const tellGone = () => waiting.splice(0).forEach((resolve) => resolve());
 
@@ -69,11 +73,14 @@ export function Sheet<Payload = undefined>({
         ref={(ref) => {
           const opened = ref && !sheet.current;
           sheet.current = ref;
-          if (opened) ref.show();
+          if (!opened) return;
+          openedAt.current = Date.now();
+          ref.show();
         }}
         isModal={false}
         gestureEnabled={draggable}
         closeOnPressBack={false}
+        onRequestClose={() => Date.now() - openedAt.current > DOUBLE_TAP}
         onClose={closed}
         containerStyle={styles.container}
         indicatorStyle={styles.handle}
