@@ -4,6 +4,7 @@ import { enter, expect, test, type Market } from './app';
 
 const LUCIA = 5003;
 const OTHER = 5005;
+const PAID = 5008;
 
 const link = (order: number) => `https://seller.quellary.test/orders-inquiries/${order}`;
 
@@ -107,6 +108,66 @@ test('what fails on its way ends, says so and frees the send button; the others 
   await expect(held(page)).toHaveCount(1);
 });
 
+test('files are told apart, whatever they are called', async ({ page, market }) => {
+  await enter(page);
+  await openOrder(page, market);
+  const long = `${'wall'.repeat(49)}.txt`;
+  const names = [
+    'same.txt',
+    'same.txt',
+    `it's "50%" #1 & 2?.txt`,
+    'é 🎨.TXT',
+    long,
+    'REPORT.CSV',
+    'empty.txt',
+  ];
+  await attach(
+    page,
+    names.map((name) => file(name, name === 'empty.txt' ? 0 : 10)),
+  );
+  await expect(held(page)).toHaveCount(names.length);
+  await page.getByRole('button', { name: 'Remove same.txt' }).first().click();
+  await expect(page.getByRole('button', { name: 'Remove same.txt' })).toHaveCount(1);
+  await send(page).click();
+  await expect(held(page)).toHaveCount(0);
+  for (const name of ['same.txt', 'é 🎨.txt', long, 'report.csv', 'empty.txt']) {
+    await expect(page.getByRole('button', { name, exact: true })).toBeVisible();
+  }
+  const { width } = (await page.getByText(long).boundingBox())!;
+  expect(width).toBeLessThan(250);
+});
+
+test('a PDF with contact details goes to a client who has paid', async ({ page, market }) => {
+  await enter(page);
+  await openOrder(page, market, PAID);
+  await attach(page, [file('my phone.pdf', 10, 'application/pdf')]);
+  await expect(held(page)).toHaveCount(1);
+  expect(await market.requests('analysePdf')).toEqual([]);
+});
+
+test('double presses ask once, and turning back is no failure', async ({ page, market }) => {
+  await enter(page);
+  await openOrder(page, market);
+  await page.evaluate(() => {
+    const { click } = HTMLInputElement.prototype;
+    HTMLInputElement.prototype.click = function turnBack() {
+      setTimeout(() => this.dispatchEvent(new Event('cancel')), 500);
+      HTMLInputElement.prototype.click = () => document.body.append('Asked twice');
+      setTimeout(() => (HTMLInputElement.prototype.click = click), 500);
+    };
+  });
+  const source = page.getByRole('button', { name: 'Attach Photos/Document' });
+  await page.getByRole('button', { name: 'Attach files' }).dblclick();
+  await source.dblclick();
+  await expect(source).toHaveCount(0);
+  await expect(page.getByText('Asked twice')).toHaveCount(0);
+  await attach(page, [file('a.txt')]);
+  await expect(held(page)).toHaveCount(1);
+  expect(await market.journal('notice')).toEqual([]);
+  const reasons = (await market.events('Attachment')).map(({ properties }) => properties.error_reason);
+  expect(reasons).toEqual(['', 'User cancelled the selection', '']);
+});
+
 test('a file that arrives after its order was closed is not put into the next one', async ({
   page,
   market,
@@ -166,8 +227,12 @@ test('each kind of file opens in its viewer', async ({ page, market }) => {
 test('an order with a thousand pictures can be looked through', async ({ page, market }) => {
   const [like] = (await market.rows('messages')).filter(({ order_id }) => order_id === LUCIA);
   const picture = (number: number) => `${market.url}/files/art/wall%20${number}.png`;
-  const chat_img = Array.from({ length: 1000 }, (_, number) => picture(number + 1)).join(',');
-  await market.addRow('messages', { ...like, id: 900_001, created_date: '2020-01-01 10:00:00', chat_img });
+  for (let message = 0; message < 100; message++) {
+    const chat_img = Array.from({ length: 10 }, (_, place) => picture(message * 10 + place + 1)).join(',');
+    // The newest come first.
+    const id = 900_100 - message;
+    await market.addRow('messages', { ...like, id, created_date: '2020-01-01 10:00:00', chat_img });
+  }
   await enter(page);
   await openOrder(page, market);
   await page.getByRole('button', { name: `#${LUCIA}` }).click();
