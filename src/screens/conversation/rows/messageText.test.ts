@@ -36,7 +36,9 @@ test.each([
 test.each([
   ['Hi <br>there<br/>Ann &amp; Bob &#39;x&#x27; I <3 it', "Hi \nthere\nAnn & Bob 'x' I <3 it"],
   ['a < b > c', 'a < b > c'],
+  ['<https://a.com/b> or <bob@a.com>, thanks', '<https://a.com/b> or <bob@a.com>, thanks'],
   ['<b>Hi</b>', undefined],
+  ['Hi<o:p></o:p>', undefined],
   ['</script', '</script'],
   ['caf&eacute;', undefined],
 ])('%s reads %p', (message, text) => {
@@ -49,6 +51,16 @@ test.each([
   ['<img src="https://a.test/b.png"\n>', 'web', '<img src="https://a.test/b.png"\n>'],
   ['<a href="https://a.test">A</a> www.b.com', 'web', '<a href="https://a.test">A</a> www.b.com'],
   ['<i>www.b.com</i>', 'email', '<i>www.b.com</i>'],
+  [
+    '<i>A</i> <https://a.com> <!--[if x]>\n<p>www.b.com-->',
+    'email',
+    '<i>A</i> &lt;https://a.com> <!--[if x]>\n<p>www.b.com-->',
+  ],
+  [
+    '<i>A</i> <https://a.com> &lt;b@a.com&gt; &quot;www.b.com&quot;',
+    'web',
+    '<i>A</i> &lt;<a href="https://a.com">https://a.com</a>> &lt;<a href="mailto:b@a.com">b@a.com</a>&gt; &quot;<a href="http://www.b.com">www.b.com</a>&quot;',
+  ],
   [
     'Your project meeting with <a href="x">A</a><a href="y">B</a><br>',
     'web',

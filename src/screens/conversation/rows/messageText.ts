@@ -4,7 +4,8 @@ import { piecesOf } from './links';
 
 type Text = Pick<ChatMessage, 'message' | 'sent_via'>;
 
-const TAG = /(<[a-z!/?][^>]*>)/i;
+/** Neither an address in angle brackets nor what merely looks like a comparison. */
+const TAG = /(<!--[\s\S]*?-->|<[!?][^>]*>|<\/?[a-z][\w-]*(?::[a-z][\w-]*)?(?:\s[^>]*)?\/?>)/i;
 
 const characters: Record<string, string> = {
   amp: '&',
@@ -38,10 +39,21 @@ export function plainText(message: string): string | undefined {
 export const takesLinks = ({ message, sent_via }: Text) =>
   sent_via !== 'email' && !(message?.includes('href') && message.includes('<a'));
 
+/** Where an address ends, as markup writes it. */
+const END = /(&(?:[lg]t|quot|apos|#0*39|#x0*27);)/i;
+
 const linked = (text: string) =>
-  piecesOf(text)
+  text
+    .split(END)
+    .flatMap(piecesOf)
     .map((piece) => (piece.href ? `<a href="${piece.href}">${piece.text}</a>` : piece.text))
     .join('');
+
+/** What stands between two tags, so that none of it is taken for another. */
+const words = (text: string, links: boolean) => {
+  const escaped = text.replaceAll('<', '&lt;');
+  return (links ? linked(escaped) : escaped).replace(/\r?\n/g, '<br>');
+};
 
 /** The class of what makes a box around a link: links themselves are words, and words have no padding. */
 export const BUTTON = 'button-of-a-message';
@@ -54,7 +66,7 @@ export function htmlOf(row: Text) {
   const links = takesLinks(row);
   const html = (row.message ?? '')
     .split(TAG)
-    .map((part, index) => (index % 2 ? part : (links ? linked(part) : part).replace(/\r?\n/g, '<br>')))
+    .map((part, index) => (index % 2 ? part : words(part, links)))
     .join('');
   const isInvitation = html.includes('Your project meeting with');
   return isInvitation ? html.replace(/<\/a>(?!\s*<br)/gi, '</a><br>') : html;
