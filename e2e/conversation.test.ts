@@ -191,3 +191,33 @@ test('a first page that fails can be asked for again, and coming back shows what
   await market.push({ order_id: 5004, first_name: 'George', last_name: 'Hill', user_id: 1 });
   await expect(page.getByText('Told by a push message')).toBeInViewport();
 });
+
+test("a client's markup keeps all its words, runs and loads nothing, and leads only to pages", async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  const loaded: string[] = [];
+  page.on('request', (request) => loaded.push(request.url()));
+  await market.addRow('messages', {
+    order_id: 5004,
+    sent_via: 'email',
+    created_date: '2099-01-01 10:00:00',
+    message:
+      '<font>Bob</font> <bob@art.test> <center>wrote</center> <a href="javascript:window.ran = 1">this</a>' +
+      '<script>window.ran = 2</script><b onclick="window.ran = 3">today</b>' +
+      '<img src="/spoilt.png" onerror="window.ran = 4"><iframe src="/spoilt-frame"></iframe>' +
+      '<video autoplay src="/spoilt-film"></video><div style="background: url(/spoilt-wall)">from</div>' +
+      '<a href="https://art.test/wall">his wall</a>',
+  });
+  await open(market, 5004);
+  const message = page.getByTestId('message').filter({ hasText: 'his wall' });
+  await expect(message).toContainText(/Bob <bob@art.test>\s*wrote\s*this\s*today\s*from\s*his wall/);
+  for (const words of ['this', 'today', 'his wall']) await message.getByText(words, { exact: true }).click();
+  const opened = (await market.journal('service')).filter(({ call }) => call === 'openUrl');
+  expect(opened.map(({ url }) => url)).toEqual(['https://art.test/wall']);
+  expect(loaded.filter((url) => url.includes('spoilt')).map((url) => new URL(url).pathname)).toEqual([
+    '/spoilt.png',
+  ]);
+  expect(await page.evaluate(() => 'ran' in window)).toBe(false);
+});

@@ -1,4 +1,10 @@
-import { RenderHTMLConfigProvider, RenderHTMLSource, TRenderEngineProvider } from '@native-html/render';
+import {
+  defaultHTMLElementModels,
+  RenderHTMLConfigProvider,
+  RenderHTMLSource,
+  TRenderEngineProvider,
+  type Element,
+} from '@native-html/render';
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 
@@ -46,7 +52,18 @@ const renderers = { a: { onPress: (_: unknown, href: string) => openLink(href) }
 const text = { selectable: true };
 
 /** What a message may hold beside words and pictures: nothing that runs, nothing that loads by itself. */
-const ignored = ['audio', 'video', 'iframe', 'object', 'embed', 'form', 'input', 'button', 'svg'] as const;
+const ignored = ['audio', 'video', 'iframe', 'object', 'embed', 'input', 'button', 'svg'] as const;
+
+const WORDLESS = ['script', 'style', 'template', 'xml'];
+const BOXES = ['center', 'form', 'fieldset', 'legend', 'label', 'details', 'summary', 'caption'];
+
+/** Mail programs write tags that the renderer leaves out with all that they hold. */
+function keepWords(element: Element) {
+  const { tagName } = element;
+  if (BOXES.includes(tagName)) element.tagName = 'div';
+  else if (!(tagName in defaultHTMLElementModels) && !WORDLESS.includes(tagName)) element.tagName = 'span';
+}
+const visitors = { onElement: keepWords };
 
 /** A message may stress its words, but not dress up as a part of the app. */
 const allowed = ['fontWeight', 'fontStyle', 'textDecorationLine', 'textAlign'] as const;
@@ -59,6 +76,7 @@ export const HtmlReader = ({ children }: { children: ReactNode }) => (
     classesStyles={classes}
     systemFonts={Object.values(fonts).filter((font) => typeof font === 'string')}
     ignoredDomTags={[...ignored]}
+    domVisitors={visitors}
     allowedStyles={[...allowed]}
   >
     <RenderHTMLConfigProvider renderersProps={renderers} defaultTextProps={text}>
