@@ -221,3 +221,20 @@ test("a client's markup keeps all its words, runs and loads nothing, and leads o
   ]);
   expect(await page.evaluate(() => 'ran' in window)).toBe(false);
 });
+
+test('at midnight today becomes yesterday', async ({ page, market }) => {
+  await enter(page);
+  const now = new Date();
+  now.setHours(23, 58);
+  await page.clock.install({ time: now });
+  await market.addRow('messages', {
+    order_id: 5004,
+    message: 'Good night',
+    created_date: `${now.toLocaleDateString('sv')} 23:50:00`,
+  });
+  await open(market, 5004);
+  await expect(page.getByText('Today')).toBeVisible();
+  await page.clock.fastForward('03:00');
+  await expect(page.getByText('Yesterday')).toBeVisible();
+  await expect(page.getByText('Today')).toHaveCount(0);
+});

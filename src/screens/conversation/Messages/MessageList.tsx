@@ -7,6 +7,7 @@ import { layoutStyles } from '@/core/theme';
 import { HtmlReader } from '../rows/HtmlBody';
 import { isDay, itemsOf, type Item } from '../rows/items';
 import { Row } from '../rows/Row';
+import { useToday } from '../rows/useToday';
 
 import { keyOf } from './pages';
 import { Top } from './Top';
@@ -40,6 +41,7 @@ export function MessageList({ rows, jumps, keyboardVisible, onImage, ...top }: P
   const list = useRef<FlatList<Item>>(null);
   const items = itemsOf(rows);
   const opening = items.at(-2);
+  const today = useToday();
 
   useEffect(() => {
     if (jumps || keyboardVisible) list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -52,7 +54,9 @@ export function MessageList({ rows, jumps, keyboardVisible, onImage, ...top }: P
         inverted
         data={items}
         keyExtractor={keyOfItem}
-        renderItem={({ item }) => <Row item={item} isFirst={item === opening} onImage={onImage} />}
+        renderItem={({ item }) => (
+          <Row item={item} isFirst={item === opening} today={today} onImage={onImage} />
+        )}
         ListFooterComponent={<Top {...top} />}
         ListEmptyComponent={NoMessages}
         maintainVisibleContentPosition={holdPlace}

@@ -4,10 +4,16 @@ import { colors, fonts } from '@/core/theme';
 
 import { dayLabel } from './rules';
 
-export const DayHeader = ({ date }: { date: string }) => (
+interface Props {
+  /** Both as "2024-03-05". */
+  date: string;
+  today: string;
+}
+
+export const DayHeader = ({ date, today }: Props) => (
   <View style={styles.line}>
     <View style={styles.rule} />
-    <Text style={styles.label}>{dayLabel(date, new Date())}</Text>
+    <Text style={styles.label}>{dayLabel(date, today)}</Text>
   </View>
 );
 

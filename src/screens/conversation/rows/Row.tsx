@@ -11,12 +11,13 @@ interface Props {
   item: Item;
   /** It is the first thing that the loaded conversation holds. */
   isFirst: boolean;
+  today: string;
   /** Opens the gallery at a picture. */
   onImage: (link: string) => void;
 }
 
-export function Row({ item, isFirst, onImage }: Props): ReactNode {
-  if (isDay(item)) return <DayHeader date={item.date} />;
+export function Row({ item, isFirst, today, onImage }: Props): ReactNode {
+  if (isDay(item)) return <DayHeader date={item.date} today={today} />;
   switch (kindOf(item)) {
     case 'call':
       return <CallRow call={item} />;

@@ -38,8 +38,8 @@ test.each([
   ['2024-03-04', 'Yesterday'],
   ['2024-03-03', '03-Mar-2024'],
   ['2024-03-06', '06-Mar-2024'],
-])('at half past midnight, %s is %s', (date, label) => {
-  expect(dayLabel(date, new Date(2024, 2, 5, 0, 30))).toBe(label);
+])('on the fifth, %s is %s', (date, label) => {
+  expect(dayLabel(date, '2024-03-05')).toBe(label);
 });
 
 test.each([

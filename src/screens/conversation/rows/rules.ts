@@ -1,11 +1,11 @@
-import { calendarDaysSince, formatDate, serverDate } from '@/core/helpers';
+import { calendarDaysSince, dayjs, formatDate, serverDate } from '@/core/helpers';
 import type { ChatMessage, OrderDetails } from '@/core/records';
 import { isPresent, isSoldArtwork } from '@/domain/orderFacts';
 
-export function dayLabel(date: string, now: Date) {
+export function dayLabel(date: string, today: string) {
   const day = serverDate(date);
   if (!day) return '';
-  const days = calendarDaysSince(day, now);
+  const days = calendarDaysSince(day, dayjs(today).toDate());
   return days === 0 ? 'Today' : days === 1 ? 'Yesterday' : day.format('DD-MMM-YYYY');
 }
 
