@@ -12,7 +12,7 @@ interface Props {
 /** Stands above the oldest row. */
 export function Top({ older, loadOlder, hasBar }: Props) {
   return (
-    <View style={[styles.room, hasBar && styles.belowBar]}>
+    <View style={[hasBar && styles.belowBar, older !== 'idle' && styles.room]}>
       {older === 'loading' && <ActivityIndicator accessibilityLabel="Loading" color={colors.primary} />}
       {older === 'failed' && (
         <BusyButton
@@ -28,7 +28,7 @@ export function Top({ older, loadOlder, hasBar }: Props) {
 }
 
 const styles = StyleSheet.create({
-  room: { height: 40, alignItems: 'center', justifyContent: 'flex-end' },
-  belowBar: { height: 120 },
+  belowBar: { paddingTop: 80 },
+  room: { alignItems: 'center', paddingVertical: 4 },
   retry: { width: 'auto', height: 36, marginVertical: 0, paddingHorizontal: 16 },
 });

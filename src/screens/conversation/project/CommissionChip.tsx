@@ -23,4 +23,4 @@ export function CommissionChip({ commission }: { commission: Amount | undefined 
   );
 }
 
-const styles = StyleSheet.create({ chip: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({ chip: { alignSelf: 'flex-start', paddingVertical: 1 } });
