@@ -7,6 +7,7 @@ export { CloseButton } from './CloseButton';
 export { EmptyState } from './EmptyState';
 export { FlagMark, FlagModal, trackFlag } from './flag';
 export { InPlaceNotice } from './InPlaceNotice';
+export { KeepPlace } from './KeepPlace';
 export { KeyboardRoot } from './KeyboardRoot';
 export { KeyboardSpace } from './KeyboardSpace';
 export { Loader } from './Loader';

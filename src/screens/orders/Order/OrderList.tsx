@@ -3,7 +3,7 @@ import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { Keyboard } from 'react-native';
 
 import type { OrderSummary } from '@/core/records';
-import { FlagModal, PullToRefresh, trackFlag } from '@/widgets';
+import { FlagModal, KeepPlace, PullToRefresh, trackFlag } from '@/widgets';
 
 import { OrderBlock } from '../OrderBlock';
 
@@ -32,19 +32,21 @@ export function OrderList({ rows, view, refreshing, onRefresh, flag, onEndReache
 
   return (
     <>
-      <FlashList
-        ref={list}
-        data={rows}
-        keyExtractor={({ order_id }) => String(order_id)}
-        renderItem={({ item }) => <OrderBlock item={item} flag={flag} onFlagPress={explainFlag} />}
-        // A conversation that was read moves down by itself, not with the list.
-        maintainVisibleContentPosition={{ disabled: true }}
-        keyboardShouldPersistTaps="handled"
-        onScrollBeginDrag={Keyboard.dismiss}
-        refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
-        onEndReached={onEndReached}
-        ListFooterComponent={footer}
-      />
+      <KeepPlace>
+        <FlashList
+          ref={list}
+          data={rows}
+          keyExtractor={({ order_id }) => String(order_id)}
+          renderItem={({ item }) => <OrderBlock item={item} flag={flag} onFlagPress={explainFlag} />}
+          // A conversation that was read moves down by itself, not with the list.
+          maintainVisibleContentPosition={{ disabled: true }}
+          keyboardShouldPersistTaps="handled"
+          onScrollBeginDrag={Keyboard.dismiss}
+          refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
+          onEndReached={onEndReached}
+          ListFooterComponent={footer}
+        />
+      </KeepPlace>
       {flagged && (
         <FlagModal
           visible
