@@ -8,7 +8,10 @@ import { ORDER_TYPES_SHEET } from './OrderTypesSheet';
 
 interface Props {
   heading: string;
-  /** Archived orders can't be searched: only those of the pages read so far would be found. */
+  /**
+   * Archived orders can't be searched: only those of the pages read so far would be found. Nor can orders
+   * that failed to load.
+   */
   onSearch?: () => void;
 }
 

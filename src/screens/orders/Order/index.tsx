@@ -83,7 +83,7 @@ export function Order() {
       ) : (
         <Header
           heading={group.heading}
-          onSearch={showsArchived ? undefined : () => setSearch({ text: '' })}
+          onSearch={showsArchived || state === 'failed' ? undefined : () => setSearch({ text: '' })}
         />
       )}
       {rows.length ? (
