@@ -26,7 +26,7 @@ export function useGroup({ onRequest }: { onRequest: () => void }) {
   const navigation = useNavigation();
   useEffect(() => {
     // The request that opened this screen for the first time is the first choice.
-    actions.setDisplayType('');
+    if (getList().orderDisplayType) actions.setDisplayType('');
     return navigation.addListener('focus', () => takeRequest());
   }, [navigation]);
 
