@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minWidth: 20,
     height: 20,
+    paddingHorizontal: 3,
     borderRadius: 10,
     backgroundColor: colors.primary,
   },
