@@ -54,6 +54,7 @@ export function ModalCard({
             {closeControl && <CloseButton onPress={onClose} />}
             <ScrollView
               bounces={false}
+              showsVerticalScrollIndicator={false}
               scrollEnabled={scrollEnabled}
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={styles.content}

@@ -27,7 +27,7 @@ const Title = ({ children }: { children: ReactNode }) => (
 );
 
 const Greeting = ({ name }: { name: ServerText | undefined }) =>
-  name === null || name === undefined ? null : <Paragraph>Hi {name},</Paragraph>;
+  name ? <Paragraph>Hi {name},</Paragraph> : null;
 
 const Regards = () => (
   <>
