@@ -74,6 +74,7 @@ test.each([
   ['Hello', ''],
   ['Hello and more', ' and more'],
   ['So: Hello', 'So: '],
+  ['Hel(p)lo', '(p)'],
   ['Hullo', 'Hullo'],
 ])('"Hello" was sent while "%s" was typed: "%s" is left', (typed, left) => {
   const draft = draftOf(12);

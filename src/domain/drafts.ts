@@ -69,6 +69,17 @@ async function load(own: Drafts) {
   listeners.forEach((listener) => listener());
 }
 
+/** What was typed before, after or into a text while that was on its way. */
+function without(sent: string, typed: string) {
+  const start = typed.indexOf(sent);
+  if (start >= 0) return typed.slice(0, start) + typed.slice(start + sent.length);
+  let head = 0;
+  while (head < sent.length && typed[head] === sent[head]) head++;
+  const tail = sent.length - head;
+  const isWhole = typed.length > sent.length && typed.endsWith(sent.slice(head));
+  return isWhole ? typed.slice(head, typed.length - tail) : typed;
+}
+
 /** Tells the orders list which orders have a draft. */
 async function show(own: Drafts) {
   await (own.loading ??= load(own));
@@ -98,9 +109,7 @@ export function draftOf(orderId: Id) {
     write,
     /** Takes out what was sent and leaves what was typed since. */
     sent(text: string) {
-      const now = read();
-      const start = now.indexOf(text);
-      if (start >= 0) write(now.slice(0, start) + now.slice(start + text.length));
+      write(without(text, read()));
       void save(own);
       void show(own);
     },
