@@ -3,6 +3,7 @@ import { AppRegistry } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 
 import '@/device/browserColumn';
+import '@/device/coveredScreens';
 import { MainApp } from '@/shell/MainApp';
 
 // Without this the text of hidden tabs counts as visible in the browser.

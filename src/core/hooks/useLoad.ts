@@ -22,11 +22,23 @@ interface Options {
   of?: unknown;
 }
 
+type Load = (run: Run) => Promise<Found | void>;
+
+// Apart from the hook: the compiler passes over a hook that tries, and what it gives must stay the same.
+async function outcome(load: Load, run: Run): Promise<Found> {
+  try {
+    return (await load(run)) ?? 'there';
+  } catch (error) {
+    ShowMessage.consoleError(error);
+    return 'failed';
+  }
+}
+
 /**
  * Runs a screen's load and says how it stands. The steps are a plain async function: they read current
  * values when they need them, and ask `run.goesOn()` after each await.
  */
-export function useLoad(load: (run: Run) => Promise<Found | void>, { onFocus, reload, of }: Options = {}) {
+export function useLoad(load: Load, { onFocus, reload, of }: Options = {}) {
   const [state, setState] = useState<LoadState>('loading');
   const [refreshing, setRefreshing] = useState(false);
   const open = useRef(false);
@@ -50,13 +62,7 @@ export function useLoad(load: (run: Run) => Promise<Found | void>, { onFocus, re
     // What is shown already stays while newer data is on its way.
     if (!loaded.current) setState('loading');
     setRefreshing(true);
-    let found: Found;
-    try {
-      found = (await latest.current({ goesOn })) ?? 'there';
-    } catch (error) {
-      ShowMessage.consoleError(error);
-      found = 'failed';
-    }
+    const found = await outcome(latest.current, { goesOn });
     if (!goesOn()) return undefined;
     setRefreshing(false);
     if (found === 'failed' && loaded.current) return found;

@@ -15,6 +15,31 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
+// Apart from the hook: the compiler passes over a hook that tries, and what it gives must stay the same.
+async function sendOnce<Result>(key: string, queue: string, task: () => Promise<Result>) {
+  if (running.has(key)) return undefined;
+  running.add(key);
+  tell();
+  const pressed = sessionNumber();
+  // What still waits when the seller signs out must not be written in the name of the next.
+  const turn = (turns.get(queue) ?? Promise.resolve()).then(() =>
+    pressed === sessionNumber() ? task() : undefined,
+  );
+  const ended = turn.catch(() => undefined);
+  turns.set(queue, ended);
+  try {
+    return await turn;
+  } catch (error) {
+    ShowMessage.consoleError(error);
+    ShowMessage.message(COMMON_FAILURE);
+    return undefined;
+  } finally {
+    running.delete(key);
+    if (turns.get(queue) === ended) turns.delete(queue);
+    tell();
+  }
+}
+
 /**
  * Sends what the seller asked for: `const [send, busy] = useSend('offer 12')`.
  * A second press while the first still runs does nothing, whichever button it came from. Writes to the
@@ -27,30 +52,6 @@ export function useSend(what: string, record = what) {
   const key = `${session} ${what}`;
   const busy = useSyncExternalStore(subscribe, () => running.has(key));
 
-  async function send<Result>(task: () => Promise<Result>): Promise<Result | undefined> {
-    if (running.has(key)) return undefined;
-    running.add(key);
-    tell();
-    const queue = `${session} ${record}`;
-    const pressed = sessionNumber();
-    // What still waits when the seller signs out must not be written in the name of the next.
-    const turn = (turns.get(queue) ?? Promise.resolve()).then(() =>
-      pressed === sessionNumber() ? task() : undefined,
-    );
-    const ended = turn.catch(() => undefined);
-    turns.set(queue, ended);
-    try {
-      return await turn;
-    } catch (error) {
-      ShowMessage.consoleError(error);
-      ShowMessage.message(COMMON_FAILURE);
-      return undefined;
-    } finally {
-      running.delete(key);
-      if (turns.get(queue) === ended) turns.delete(queue);
-      tell();
-    }
-  }
-
+  const send = <Result>(task: () => Promise<Result>) => sendOnce(key, `${session} ${record}`, task);
   return [send, busy] as const;
 }
