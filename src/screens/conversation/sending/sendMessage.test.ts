@@ -200,8 +200,11 @@ test('what is written and added while a message goes out stays for the next', as
   expect(getList().attachmentLinksOrder).toEqual([]);
 });
 
-test('a message counts as sent when only the reply got lost', async () => {
-  jest.mocked(ApiCall.sendMessageV2).mockResolvedValue(undefined);
+test.each([
+  ['got lost', undefined],
+  ['came from a gateway that gave up', { status: 504, data: {} }],
+])('a message counts as sent when only the reply %s', async (_, response) => {
+  jest.mocked(ApiCall.sendMessageV2).mockResolvedValue(response);
   const hasComeIn = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
   const expectMessage = () => hasComeIn;
   await press('Hello', { expectMessage });

@@ -57,7 +57,8 @@ export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
     const isPaused = !response?.data?.success && response?.data?.suspend;
     if (isPaused && press.now()) return { showSuspendArtistModal: true };
     // On a bad line the reply gets lost more often than the message: it mustn't be sent twice.
-    const hasArrived = !response && (await hasComeIn());
+    const isAnswered = typeof response?.data?.success === 'boolean';
+    const hasArrived = !isAnswered && (await hasComeIn());
     if (!hasArrived && !accepted(response)) return {};
     if (!hasArrived) press.now()?.showPosted(request);
     press.now()?.closeTips();
