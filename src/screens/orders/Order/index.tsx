@@ -90,7 +90,7 @@ export function Order() {
         <OrderList
           rows={rows}
           view={search?.text || group.key}
-          refreshing={refreshing}
+          refreshing={refreshing && !showsArchived}
           onRefresh={refresh}
           flag={flag}
           {...(showsArchived && {
