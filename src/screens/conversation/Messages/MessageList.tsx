@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, StyleSheet, Text } from 'react-native';
+import { FlatList, StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
 import type { ChatMessage } from '@/core/records';
 import { layoutStyles } from '@/core/theme';
@@ -14,8 +14,9 @@ import { Top } from './Top';
 
 const keyOfItem = (item: Item) => (isDay(item) ? item.id : keyOf(item));
 
-const NoMessages = () => (
-  <Text style={[layoutStyles.lightTxt, layoutStyles.textCenter]}>There are no messages yet.</Text>
+/** The list turns it over by its style, as it does with all that it holds. */
+const NoMessages = ({ style }: { style?: StyleProp<TextStyle> }) => (
+  <Text style={[layoutStyles.lightTxt, layoutStyles.textCenter, style]}>There are no messages yet.</Text>
 );
 
 /** Whoever reads back keeps their place; near the newest message they are taken along. */
