@@ -171,8 +171,12 @@ test('a first page that fails can be asked for again, and coming back shows what
   market,
 }) => {
   await enter(page);
-  await market.fault({ operation: 'getConversationByOrderV2', drop: true });
+  await market.fault({ operation: 'getOrderDetails', drop: true });
+  await market.fault({ operation: 'getConversationByOrderV2', times: 2, drop: true });
   await open(market, 5004);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  // Each press asks for everything that is missing.
+  await expect(page.getByText('Brewery Tanks')).toBeVisible();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByText('The first part pays for primer', { exact: false })).toBeInViewport();
 

@@ -19,8 +19,13 @@ export function Messages({ conversation }: { conversation: Conversation }) {
   const keyboardVisible = useKeyboardShown();
   const hasBar = !keyboardVisible && !isSoldArtwork(order);
 
+  function retry() {
+    state.reload();
+    if (conversation.current().newest === 'failed') void conversation.loadNewest();
+  }
+
   // Only the order tells whether the seller may read what has been written.
-  if (!state.isReady) return state.loading === 'failed' ? <NotLoaded retry={state.reload} /> : <Loader />;
+  if (!state.isReady) return state.loading === 'failed' ? <NotLoaded retry={retry} /> : <Loader />;
   return (
     <KeyboardSpace style={styles.page}>
       <OrderNotices keyboardVisible={keyboardVisible} />
