@@ -1,8 +1,11 @@
 import type { OrderDetails, SellerDetails } from '@/core/records';
 
+import { embedded } from '../../embedded';
 import type { OrderState } from '../../orderState';
 
 import { noticesOf } from './rules';
+
+embedded.CounterOTP = () => null;
 
 const calm = {
   buyerPaymentList: [] as object[],

@@ -2,6 +2,7 @@ import { formatDate } from '@/core/helpers';
 import type { OrderDetails, SellerDetails } from '@/core/records';
 import { isSoldArtwork } from '@/domain/orderFacts';
 
+import { embedded } from '../../embedded';
 import type { OrderState } from '../../orderState';
 
 type Kind = 'shipment' | 'quiet' | 'clock' | 'review';
@@ -26,7 +27,7 @@ interface Standing {
 /** What the marketplace wants the seller to know about the order, above its messages. */
 export function noticesOf(standing: Standing): Notice[] {
   const { state, order, seller, keyboardVisible, counterModalVisible } = standing;
-  const answers = seller?.artist_type !== 'non_mural';
+  const answers = embedded.CounterOTP !== undefined && seller?.artist_type !== 'non_mural';
   const hasRoom = !keyboardVisible || counterModalVisible;
   const isUnpaid = state.buyerPaymentList.length === 0 && !isSoldArtwork(order);
   const notices: Notice[] = [];
