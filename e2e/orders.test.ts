@@ -140,12 +140,13 @@ test('archived orders that come late leave the group alone that was chosen meanw
   await openOrders(page);
   await expect(row(page, 5001)).toBeVisible();
   await market.fault({ operation: 'getArchivedOrdersList', delayMs: 2500 });
+  const reply = page.waitForResponse(/get_archive_orders/);
   await choose(page, 'All', 'Archived Leads');
   await expect(page.getByLabel('Loading orders').first()).toBeVisible();
   await choose(page, 'Archived Leads', 'New');
   const before = await shown(page);
   expect(before).toContain(5001);
-  await expect.poll(async () => (await market.requests('getArchivedOrdersList')).length).toBe(1);
+  await (await reply).finished();
   await page.waitForTimeout(500);
   expect(await shown(page)).toEqual(before);
 });
