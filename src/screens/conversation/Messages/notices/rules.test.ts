@@ -5,7 +5,8 @@ import type { OrderState } from '../../orderState';
 
 import { noticesOf } from './rules';
 
-embedded.CounterOTP = () => null;
+const CounterOTP = () => null;
+embedded.CounterOTP = CounterOTP;
 
 const calm = {
   buyerPaymentList: [] as object[],
