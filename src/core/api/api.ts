@@ -44,6 +44,8 @@ async function send(
     const token = await readToken();
     const reply = await fetch((fromPublic ? publicApi : sellerApi) + path, {
       method: verb,
+      // An old answer must not pass for a new one, nor hold the next request back.
+      cache: 'no-store',
       headers: {
         ...(token ? { Authorization: `Bearer ${token}` } : {}),
         ...(content === undefined ? {} : { 'Content-Type': 'application/json' }),
