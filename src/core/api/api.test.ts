@@ -33,6 +33,7 @@ test('sends the token and the body, each only if there is one', async () => {
     `${sellerApi}v2/change_password`,
     {
       method: 'POST',
+      cache: 'no-store',
       headers: { Authorization: 'Bearer secret', 'Content-Type': 'application/json' },
       body: '{"password":"a","confirm":"a","seller_id":1}',
       signal: expect.anything(),
