@@ -1,10 +1,10 @@
 import type { ChatMessage } from '@/core/records';
-import { PhoneIcon } from '@/icons';
 import { ShowMessageAttachment } from '@/screens/attachments';
 
 import { useOpenOrder } from '../openOrder';
 
 import { Author } from './Author';
+import { CallButton } from './CallButton';
 import { MessageBody } from './MessageBody';
 import { ProjectCard } from './ProjectCard';
 import { asksForCall, asksForOffer, opensOrder } from './rules';
@@ -17,20 +17,14 @@ interface Props {
 }
 
 export function MessageRow({ row, isFirst, onImage }: Props) {
-  const { order, state, createOffer, showCallModal } = useOpenOrder();
+  const { order, state, createOffer } = useOpenOrder();
   const isMasked = state.showPaymentSubscriptionBlock;
 
   return (
     <Author row={row} from={row.message_from === 'B' ? 'client' : 'seller'}>
       <MessageBody row={row} isMasked={isMasked} />
       {isFirst && order && opensOrder(row, order) && <ProjectCard order={order} isMasked={isMasked} />}
-      {showCallModal && asksForCall(row) && (
-        <SmallButton
-          label="Click to call"
-          icon={<PhoneIcon width={14} height={14} filledColor="black" />}
-          onPress={showCallModal}
-        />
-      )}
+      {asksForCall(row) && <CallButton />}
       {createOffer && asksForOffer(row) && (
         <SmallButton
           label={`Make ${state.offerList.length ? 'Another' : 'An'} Offer`}

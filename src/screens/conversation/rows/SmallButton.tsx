@@ -8,11 +8,16 @@ interface Props {
   label: string;
   onPress: () => void;
   icon?: ReactNode;
+  width?: number;
 }
 
-/** A button inside a row, as wide as its label. */
-export const SmallButton = (props: Props) => (
-  <BusyButton {...props} style={styles.button} textStyle={buttonStyles.btntxtExtraSmall} />
+/** A button inside a row, as wide as its label unless told otherwise. */
+export const SmallButton = ({ width, ...props }: Props) => (
+  <BusyButton
+    {...props}
+    style={[styles.button, width !== undefined && { width }]}
+    textStyle={buttonStyles.btntxtExtraSmall}
+  />
 );
 
 const styles = StyleSheet.create({
