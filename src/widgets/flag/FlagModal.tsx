@@ -1,10 +1,8 @@
 import { View } from 'react-native';
 
-import { COMMON_FAILURE } from '@/core/api';
-import { ShowMessage } from '@/core/notices';
+import { openSupport } from '@/core/helpers';
 import type { OrderFlags } from '@/core/records';
 import { layoutStyles } from '@/core/theme';
-import { messenger } from '@/device/messenger';
 
 import { BusyButton } from '../BusyButton';
 import { ModalCard } from '../ModalCard';
@@ -17,8 +15,6 @@ interface Props extends Omit<FlagTextProps, 'onLeave'> {
   flagModalOff: () => void;
   data: OrderFlags;
 }
-
-const contactSupport = () => void messenger.open().catch(() => ShowMessage.message(COMMON_FAILURE));
 
 /** Explains why the marketplace's team has flagged a conversation. */
 export function FlagModal({ visible, flagModalOff, data, ...text }: Props) {
@@ -35,7 +31,7 @@ export function FlagModal({ visible, flagModalOff, data, ...text }: Props) {
       </View>
       <FlagText {...text} onLeave={flagModalOff} />
       <View style={layoutStyles.mt20}>
-        {known && <BusyButton label="Contact Support" onPress={contactSupport} />}
+        {known && <BusyButton label="Contact Support" onPress={openSupport} />}
         <BusyButton
           label={known ? 'Close' : 'Okay'}
           variant={known ? 'btnSecondary' : 'btnPrimary'}

@@ -1,19 +1,15 @@
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { COMMON_FAILURE } from '@/core/api';
-import { ShowMessage } from '@/core/notices';
+import { openSupport } from '@/core/helpers';
 import { actions, useList } from '@/core/store';
 import { actionSheetStyles } from '@/core/theme';
-import { messenger } from '@/device/messenger';
 import { CloseButton } from '@/widgets';
 import { hideSheet, Sheet, showSheet } from '@/widgets/sheet';
 
 import { Mark } from '../marks';
 
 const SHEET = 'order_conversation_actionsheet';
-
-const contactSupport = () => void messenger.open().catch(() => ShowMessage.message(COMMON_FAILURE));
 
 interface Props {
   /** Missing where the order can't be reported. */
@@ -42,7 +38,7 @@ export function OrderMenu({ onReport }: Props) {
             mark: 'report',
             onPress: onReport && (() => void close().then(onReport)),
           },
-          { label: 'Support', mark: 'support', onPress: contactSupport },
+          { label: 'Support', mark: 'support', onPress: openSupport },
         ] as const;
         return (
           <>

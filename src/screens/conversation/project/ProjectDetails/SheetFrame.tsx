@@ -1,14 +1,10 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { COMMON_FAILURE } from '@/core/api';
-import { ShowMessage } from '@/core/notices';
+import { openSupport } from '@/core/helpers';
 import { actionSheetStyles, layoutStyles } from '@/core/theme';
-import { messenger } from '@/device/messenger';
 import { SupportIcon } from '@/icons';
 import { CloseButton } from '@/widgets';
-
-const contactSupport = () => void messenger.open().catch(() => ShowMessage.message(COMMON_FAILURE));
 
 interface Props {
   onClose: () => void;
@@ -29,7 +25,7 @@ export function SheetFrame({ onClose, children }: Props) {
       >
         {children}
         <View style={layoutStyles.dividerLine} />
-        <Pressable accessibilityRole="button" style={styles.support} onPress={contactSupport}>
+        <Pressable accessibilityRole="button" style={styles.support} onPress={openSupport}>
           <SupportIcon width={26} height={25} />
           <Text style={layoutStyles.primaryBoldText}>Support</Text>
         </Pressable>
