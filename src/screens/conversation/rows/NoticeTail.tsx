@@ -1,11 +1,11 @@
 import { Text } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
+import { openHelpArticle } from '@/core/helpers';
 import type { ChatMessage } from '@/core/records';
 import { getList } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 
-import { openHelpArticle } from '../notices';
 import { useOpenOrder } from '../openOrder';
 
 const articles: Record<string, [id: number, title: string]> = {

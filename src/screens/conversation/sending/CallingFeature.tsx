@@ -1,11 +1,9 @@
 import { Text } from 'react-native';
 
-import { openIntercomArticle } from '@/core/helpers';
+import { helpPage, openIntercomArticle } from '@/core/helpers';
 import { getList } from '@/core/store';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { openUrl } from '@/device/links';
-
-import { helpPage } from '../notices';
 
 const ARTICLE = 6277521;
 

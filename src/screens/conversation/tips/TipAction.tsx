@@ -2,12 +2,13 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import type { Id } from '@/core/api';
+import { openHelpArticle } from '@/core/helpers';
 import { actions } from '@/core/store';
 import { buttonStyles, colors } from '@/core/theme';
 import { CalendarIcon, CopyIcon, PhoneIcon } from '@/icons';
 import { BusyButton } from '@/widgets';
 
-import { copyRelayAddress, openHelpArticle } from '../notices';
+import { copyRelayAddress } from '../notices';
 
 import type { KeywordType } from './rules';
 
