@@ -1,4 +1,5 @@
 import type { OrderConversationParams } from '@/core/records';
+import { orderTitle } from '@/domain/clientName';
 
 export interface PushPayload {
   type?: string;
@@ -25,9 +26,8 @@ const text = (value: unknown) => (value === undefined || value === null ? '' : S
 
 function orderParams(payload: PushPayload): Omit<OrderConversationParams, 'orderStatusList'> {
   const { order_id, first_name, last_name, user_id, seller_email, created_date } = payload;
-  const initial = text(last_name).trim().charAt(0);
   return {
-    title: `${text(first_name)} ${initial} (${order_id})`,
+    title: orderTitle(text(first_name), text(last_name), String(order_id)),
     orderId: String(order_id),
     userFirst: text(first_name),
     userLast: text(last_name),

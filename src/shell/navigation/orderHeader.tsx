@@ -5,6 +5,7 @@ import { Dimensions, Pressable, StyleSheet, Text } from 'react-native';
 import { open, type StackParams } from '@/core/navigation';
 import { useList } from '@/core/store';
 import { headerStyles } from '@/core/theme';
+import { clientName } from '@/domain/clientName';
 
 import { OrderConversationRight } from '../headers';
 
@@ -14,7 +15,7 @@ const { width } = Dimensions.get('window');
 
 /** The client's name above the order's number; a press opens the order's attachments. */
 function OrderTitle({ route }: { route: Route }) {
-  const { userFirst = '', userLast = '', orderId, isStripeAccountCompleted } = route.params;
+  const { userFirst, userLast, orderId, isStripeAccountCompleted } = route.params;
   const canCall = useList((list) => list.displayNumber && Boolean(list.callingNumber));
   return (
     <Pressable
@@ -24,7 +25,7 @@ function OrderTitle({ route }: { route: Route }) {
       onPress={() => open('OrderAttachments', { isStripeAccountCompleted })}
     >
       <Text style={headerStyles.userNameHeadingText} numberOfLines={1}>
-        {`${userFirst} ${userLast.trim().charAt(0)}`}
+        {clientName(userFirst, userLast)}
       </Text>
       <Text style={headerStyles.userOrderHeadingText}>#{orderId}</Text>
     </Pressable>

@@ -6,6 +6,7 @@ import type { OrderDetails } from '@/core/records';
 import { actionSheetStyles, buttonStyles, layoutStyles } from '@/core/theme';
 import { openSettings } from '@/device/links';
 import { storage } from '@/device/storage';
+import { clientName } from '@/domain/clientName';
 import { BusyButton, CloseButton } from '@/widgets';
 
 interface Props {
@@ -58,7 +59,7 @@ export function NotificationAlert({ orders, onShown, hide }: Props) {
           ]}
         >
           {client
-            ? `Always get notified immediately about new messages from ${client.first_name ?? ''} ${client.last_name?.[0] ?? ''}`
+            ? `Always get notified immediately about new messages from ${clientName(client.first_name, client.last_name)}`
             : 'Turn on notifications'}
         </Text>
         <Text style={[layoutStyles.regularTxt, styles.text]}>
