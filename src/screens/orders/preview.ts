@@ -1,5 +1,6 @@
 import { formatDate, serverDate } from '@/core/helpers';
 import type { OrderConversationParams, OrderStatusListItem, OrderSummary, ServerDate } from '@/core/records';
+import { callOutcome } from '@/domain/callOutcome';
 import { orderTitle } from '@/domain/clientName';
 
 import { isUnread } from './rules';
@@ -14,10 +15,8 @@ function isLater(date: When, other: When) {
 
 export type Preview = { text: string; call?: 'answered' | 'missed' };
 
-const outcomes: Record<string, string> = { failed: 'Failed', busy: 'Rejected', 'no-answer': 'Missed' };
-
 function callPreview({ call_date, call_status, last_contact }: OrderSummary): Preview {
-  const outcome = isLater(call_date, last_contact) ? (outcomes[call_status ?? ''] ?? '') : '';
+  const outcome = isLater(call_date, last_contact) ? (callOutcome(call_status) ?? '') : '';
   return {
     text: `Voice Call ${outcome} at ${formatDate(call_date, 'LT')}`,
     call: call_status === 'completed' ? 'answered' : 'missed',

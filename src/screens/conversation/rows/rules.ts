@@ -1,5 +1,6 @@
 import { calendarDaysSince, dayjs, formatDate, serverDate } from '@/core/helpers';
 import type { ChatMessage, OrderDetails } from '@/core/records';
+import { callOutcome } from '@/domain/callOutcome';
 import { isPresent, isSoldArtwork } from '@/domain/orderFacts';
 
 export function dayLabel(date: string, today: string) {
@@ -42,8 +43,6 @@ export function callDuration(duration: ChatMessage['call_duration']) {
   return seconds < 3600 ? minutes : `${Math.floor(seconds / 3600)} hr ${minutes}`;
 }
 
-const outcomes: Record<string, string> = { failed: 'Failed', busy: 'Rejected', 'no-answer': 'Missed' };
-
 /** One line on how a call went, or nothing when that isn't known. */
 export function callText(call: ChatMessage) {
   const { call_status, call_duration } = call;
@@ -51,6 +50,6 @@ export function callText(call: ChatMessage) {
     const duration = callDuration(call_duration);
     return `Voice Call at ${timeOf(call)}${duration && `  (Duration: ${duration})`}`;
   }
-  const outcome = outcomes[call_status ?? ''];
+  const outcome = callOutcome(call_status);
   return outcome && `Voice Call ${outcome} at ${timeOf(call)}`;
 }
