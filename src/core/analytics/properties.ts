@@ -1,5 +1,7 @@
 import type { SellerDetails } from '@/core/records';
 
+import { roleName } from './sellerFacts';
+
 /** The parts from which the tables of events are written. Arguments count from 1. */
 type Args = readonly unknown[];
 type Seller = SellerDetails | undefined;
@@ -25,7 +27,7 @@ export const rawField = (n: number, name: string) => (args: Args) => recordAt(ar
 export const rawFieldOrEmpty = (n: number, name: string) => (args: Args) => recordAt(args, n)?.[name] || '';
 export const stored = (name: keyof SellerDetails) => (_: Args, seller: Seller) => text(seller?.[name]);
 
-const role = (seller: Seller) => (seller?.seller_role === 1 ? 'Rejected Artist' : text(seller?.seller_role));
+const role = (seller: Seller) => text(roleName(seller?.seller_role));
 
 export const storedTier = {
   subscriptionRole: (_: Args, seller: Seller) => textOrEmpty(seller?.subscription_role),

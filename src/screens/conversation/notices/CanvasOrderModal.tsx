@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Text, View } from 'react-native';
 
-import { MixPanelTrack } from '@/core/analytics';
+import { MixPanelTrack, roleName } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import type { SellerDetails } from '@/core/records';
 import { modalStyles } from '@/core/theme';
@@ -22,7 +22,7 @@ export function CanvasOrderModal({ modalVisible, closeModal, orderId, sellerDeta
       seller?.seller_id,
       orderId,
       action,
-      seller?.seller_role === 1 ? 'Rejected Artist' : seller?.seller_role,
+      roleName(seller?.seller_role),
       seller?.subscription_role ?? '',
       seller?.subscribed ?? '',
     );

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { MixPanelTrack } from '@/core/analytics';
+import { MixPanelTrack, roleName } from '@/core/analytics';
 import { getList } from '@/core/store';
 import { buttonStyles, colors, layoutStyles } from '@/core/theme';
 import { BusyButton } from '@/widgets';
@@ -32,7 +32,7 @@ export function KeyWordPopMessage({ closeMessage, ...tip }: Props) {
 
   const opened = useEffectEvent(() => {
     const seller = getList().sellerDetails[0];
-    const role = seller?.seller_role === 1 ? 'Rejected Artist' : seller?.seller_role;
+    const role = roleName(seller?.seller_role);
     MixPanelTrack.keywordPopMessage(seller?.seller_id, orderId, keywordType, seller?.email, role);
   });
   useEffect(() => opened(), [keywordType]);
