@@ -17,8 +17,9 @@ export const accountOperations: Handlers = {
     Object.assign(seller.record, body, { seller_id: seller.record.seller_id });
     return ok([seller.record]);
   },
-  updateQuiz: ({ seller, body }) => {
+  updateQuiz: ({ seller, body, now }) => {
     seller.record.quiz = body.quiz;
+    if (body.quiz === 'passed') Object.assign(seller.record, { is_visible: 1, activate_date: stamp(now) });
     return ok();
   },
   updateAccountTerms: ({ seller }) => {

@@ -138,6 +138,9 @@ export function services(world: World) {
   app.get('/help/*', (c) =>
     show(c, { title: 'Help', text: `This is the help page ${c.req.path.split('/').pop()}.` }),
   );
+  app.get('/tutorial', (c) =>
+    show(c, { title: 'How the Quellary Platform works', text: 'Here the tutorial video would play.' }),
+  );
   app.get('/map', (c) => show(c, { title: 'Map', text: c.req.query('q') }));
   app.get('/carrier/fedextrack/', (c) =>
     show(c, { title: 'The carrier', text: `This is parcel ${c.req.query('trknbr')}.` }),

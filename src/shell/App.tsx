@@ -6,6 +6,7 @@ import { navigationRef, navigatorIsReady } from '@/core/navigation';
 import { useList, actions } from '@/core/store';
 import { colors, useAppFonts } from '@/core/theme';
 import { report } from '@/device/sandbox';
+import { QuizModal } from '@/screens/auth';
 import { Loader } from '@/widgets';
 import { Beneath, layer, OverlayLayer } from '@/widgets/overlay';
 
@@ -21,6 +22,7 @@ import {
 import { Snackbar } from './Snackbar';
 import { storePage, updateNeed } from './startUp/appVersion';
 import { tellMessenger } from './startUp/messengerUser';
+import { quizGate } from './startUp/quizGate';
 import { refreshAtStart } from './startUp/refreshAtStart';
 import { useStartUp } from './startUp/useStartUp';
 
@@ -44,6 +46,7 @@ export function App() {
   const seller = useList((list) => list.sellerDetails[0]);
   const needsPermission = useList((list) => list.showPermissionSettingsModal);
   const { needsUpdate, needsForceUpdate } = useSyncExternalStore(updateNeed.subscribe, updateNeed.current);
+  const showQuizModal = useSyncExternalStore(quizGate.subscribe, quizGate.isOpen);
 
   useEffect(() => {
     if (loggedIn && seller) tellMessenger(seller);
@@ -78,6 +81,9 @@ export function App() {
           />
         )}
         <NoInternetView netOn={isConnected} checkConnection={setConnected} />
+        {showQuizModal && seller && (
+          <QuizModal isModalVisible sellerDetails={seller} handleQuizModal={quizGate.handleQuizModal} />
+        )}
         <PermissionSettingsModal
           visible={needsPermission}
           permissionModalOff={() => actions.showPermissionSettingsModal(false)}

@@ -25,6 +25,7 @@ export const environment: Partial<typeof settings> = {
   officeViewerUrl: `${here.origin}/services/document-viewer`,
   surveyUrl: `${here.origin}/services/survey`,
   linkPageUrl: `${here.origin}/services/link-page`,
+  tutorialVideoUrl: `${here.origin}/services/tutorial`,
   helpCentreUrl: `${here.origin}/services/help`,
   exchangeRateUrl: `${here.origin}/services/rates`,
   placesUrl: `${here.origin}/services/places`,

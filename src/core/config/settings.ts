@@ -37,6 +37,7 @@ export const settings = {
   officeViewerUrl: process.env.EXPO_PUBLIC_OFFICE_VIEWER_URL ?? 'https://view.officeapps.live.com',
   surveyUrl: process.env.EXPO_PUBLIC_SURVEY_URL ?? 'https://survey.quellary.test',
   linkPageUrl: process.env.EXPO_PUBLIC_LINK_PAGE_URL ?? 'https://stallwick.test',
+  tutorialVideoUrl: process.env.EXPO_PUBLIC_TUTORIAL_VIDEO_URL ?? 'https://video.quellary.test/tutorial',
   helpCentreUrl: process.env.EXPO_PUBLIC_HELP_CENTRE_URL ?? 'https://help.quellary.test',
   exchangeRateUrl: process.env.EXPO_PUBLIC_EXCHANGE_RATE_URL ?? 'https://rates.quellary.test/latest',
   placesUrl: process.env.EXPO_PUBLIC_PLACES_URL ?? 'https://maps.googleapis.com/maps/api/place',

@@ -2,5 +2,6 @@ export { NewPlatformAgreement, NewPlatformAgreementModal } from './agreement';
 export { ForgotPassword } from './ForgotPassword';
 export { LogIn } from './LogIn';
 export { PreLogIn } from './PreLogIn';
+export { QuizModal } from './quiz';
 export { SuspendedArtist } from './SuspendedArtist';
 export { Welcome } from './Welcome';

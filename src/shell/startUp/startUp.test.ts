@@ -3,6 +3,7 @@ import type { SellerDetails } from '@/core/records';
 import { compareVersion } from './appVersion';
 import { carouselFor } from './carousel';
 import { reminderIsDue } from './notificationsOff';
+import { afterRefresh } from './quizGate';
 
 jest.mock('@/device/googleSignIn', () => ({}));
 jest.mock('@/device/push', () => ({}));
@@ -47,4 +48,19 @@ test.each([
   ['2026-03-01T12:00:00Z', true],
 ])('a reminder closed on %s is due on the 8th at noon: %s', (closed, due) => {
   expect(reminderIsDue(closed, new Date('2026-03-08T12:00:00Z'))).toBe(due);
+});
+
+const quizOpen = { showQuizModal: true, passedQuiz: false };
+const quizShut = { showQuizModal: false, passedQuiz: false };
+
+test.each([
+  { before: quizShut, is_visible: 0, quiz: 'start', opens: true },
+  { before: quizShut, is_visible: 0, quiz: 'failed', opens: true },
+  { before: quizShut, is_visible: 1, quiz: 'start', opens: false },
+  { before: quizShut, is_visible: 0, quiz: 'passed', opens: false },
+  { before: quizShut, is_visible: 0, quiz: null, opens: false },
+  { before: quizOpen, is_visible: 0, quiz: 'passed', opens: false },
+  { before: { ...quizOpen, passedQuiz: true }, is_visible: 1, quiz: 'passed', opens: true },
+] as const)('after $before, visible $is_visible and quiz $quiz: $opens', ({ before, opens, ...seller }) => {
+  expect(afterRefresh(before, seller).showQuizModal).toBe(opens);
 });

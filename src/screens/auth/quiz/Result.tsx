@@ -1,0 +1,71 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { buttonStyles, colors, layoutStyles } from '@/core/theme';
+import { BusyButton } from '@/widgets';
+
+import { QuestionsList } from './questions';
+import { ReviewRow } from './ReviewRow';
+import { countRight, hasPassed, scoreOf, type Results } from './rules';
+
+interface Props {
+  results: Results;
+  restart: (from: 'questions' | 'video') => void;
+  done: () => void;
+}
+
+export function Result({ results, restart, done }: Props) {
+  const passed = hasPassed(results);
+  const colour = { color: passed ? colors.green : colors.customRed };
+
+  return (
+    <View style={styles.page}>
+      <Text accessibilityRole="header" style={[layoutStyles.pageTitleText, colour]}>
+        {passed ? 'Congratulations!' : 'Whoops!'}
+      </Text>
+      <Text style={layoutStyles.pageTitleInfoText}>
+        {`You ${passed ? 'passed' : 'failed'} this quiz with a score of`}
+      </Text>
+      <Text style={[layoutStyles.pageTitleText, colour]}>{scoreOf(results).toFixed(2)}%</Text>
+      {passed ? (
+        <>
+          <Text style={layoutStyles.pageTitleInfoText}>Your profile has been activated now.</Text>
+          <Text style={layoutStyles.pageTitleInfoText}>Please check your email for more information.</Text>
+          <BusyButton label="Done" onPress={done} style={layoutStyles.mt20} />
+        </>
+      ) : (
+        <>
+          <Text style={layoutStyles.pageTitleInfoText}>You need 100% to pass</Text>
+          <View style={styles.buttons}>
+            <BusyButton
+              label="Retake Quiz"
+              variant="btnSecondary"
+              onPress={() => restart('questions')}
+              style={buttonStyles.modalHalfbtn}
+            />
+            <BusyButton
+              label="Rewatch Video"
+              onPress={() => restart('video')}
+              style={buttonStyles.modalHalfbtn}
+            />
+          </View>
+        </>
+      )}
+      <Text style={[layoutStyles.regularTxt, layoutStyles.boldTxt]}>
+        {`You answered ${countRight(results)} out of ${results.length} questions correctly`}
+      </Text>
+      {QuestionsList.map(({ question, answers, correctIndex }, index) => (
+        <ReviewRow
+          key={question}
+          question={question}
+          answer={answers[correctIndex - 1]}
+          isRight={results[index]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 30 },
+  buttons: { flexDirection: 'row', marginVertical: 10 },
+});
