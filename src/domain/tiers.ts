@@ -1,6 +1,8 @@
 import type { Id } from '@/core/api';
 import type { Amount, Job, OrderDetails, ServerText, SubscriptionPackage } from '@/core/records';
 
+import { CategoryId } from './categories';
+
 /** The tiers of membership that decide something by themselves. A seller may also have none. */
 export const SubscriptionRole = {
   silver: 1,
@@ -13,12 +15,10 @@ export const SubscriptionRole = {
   six: 6,
 } as const;
 
-const MURAL = 1;
-
 type LimitField = `${string}_accessibility_range_${'mural' | 'non_mural'}`;
 
 export const limitField = (currency: unknown, categoryId: Job['category_id']): LimitField =>
-  `${String(currency)}_accessibility_range_${categoryId === MURAL ? 'mural' : 'non_mural'}`;
+  `${String(currency)}_accessibility_range_${categoryId === CategoryId.mural ? 'mural' : 'non_mural'}`;
 
 /** The largest budget that a tier's package covers; `chooseField` names the limit that counts. */
 export function budgetLimit(

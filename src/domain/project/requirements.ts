@@ -1,5 +1,6 @@
 import type { Amount, CommonServiceForSeller, Job, ServerText } from '@/core/records';
 
+import { CategoryId } from '../categories';
 import { isPresent } from '../orderFacts';
 
 import { returnDeadlineDateTypeText } from './deadline';
@@ -29,9 +30,6 @@ export interface Requirement {
   value: string;
 }
 
-const PHOTOGRAPHY = 47;
-const SCULPTURE = 35;
-
 type Service = Partial<CommonServiceForSeller>;
 
 /** Null stands for a question that wasn't asked or answered. */
@@ -45,8 +43,8 @@ function withUnit(length: Amount | undefined, unit: ServerText | undefined) {
 function subCategory({ category_id, sub_category }: Job, { all_service_sub_categories }: Service) {
   const known = (all_service_sub_categories || []).find(({ id }) => id === sub_category);
   const value = isPresent(sub_category) ? (known?.sub_category_name ?? '') : null;
-  if (category_id === PHOTOGRAPHY) return ['shoot', 'Shoot Type', value] as const;
-  if (category_id === SCULPTURE) return ['sculpting', 'Primary Sculpting Mediums', value] as const;
+  if (category_id === CategoryId.photography) return ['shoot', 'Shoot Type', value] as const;
+  if (category_id === CategoryId.sculpture) return ['sculpting', 'Primary Sculpting Mediums', value] as const;
   return ['shoot', 'Sub Category', value] as const;
 }
 
@@ -64,7 +62,7 @@ function sizes({ size_type, height, width, unit }: Job) {
 }
 
 function shooting({ category_id, photoshoot_location, duration }: Job) {
-  if (category_id !== PHOTOGRAPHY) return [];
+  if (category_id !== CategoryId.photography) return [];
   const hours = answer(duration);
   return [
     ['studio', 'Photoshoot Location', answer(photoshoot_location)] as const,

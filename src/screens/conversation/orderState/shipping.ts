@@ -1,4 +1,5 @@
 import type { OrderDetails } from '@/core/records';
+import { CategoryId } from '@/domain/categories';
 import { isPresent } from '@/domain/orderFacts';
 
 import type { ScanEvent } from '../shipment';
@@ -18,15 +19,13 @@ export interface Shipment {
   trackingHistory: ScanEvent[];
 }
 
-const CANVAS = 40;
-
 const isOf = ({ category_id, job_category_id }: OrderDetails, category: number) =>
   Number(category_id) === category || Number(job_category_id) === category;
 
 /** Whether the client waits for the seller to say how the artwork travels. */
 export function checkUpdateShippingShowCondition(order: OrderDetails, sale: Sale | undefined, paid: boolean) {
   if (!isPresent(order.sold_product_id) || !sale) {
-    return isOf(order, CANVAS) && paid && order.tracking_details === null;
+    return isOf(order, CategoryId.canvas) && paid && order.tracking_details === null;
   }
   const isDecided = sale.order_accept_date !== null || sale.order_reject_date !== null;
   return sale.shipped_date === null && (order.is_wc_order !== 1 || isDecided);

@@ -2,17 +2,12 @@ import { useEffect, useState } from 'react';
 
 import type { Offer, OrderDetails } from '@/core/records';
 import { storage } from '@/device/storage';
+import { isShipped } from '@/domain/categories';
 import { usesOffers } from '@/domain/orderFacts';
 
 import { isPartlyPaid } from './payments';
 
 const KEY = 'canvasPaidOrderList';
-
-/** Canvas, portraits and sketches: artworks that are sent to the client. */
-const SENT = [40, 52, 53];
-
-const isSent = ({ category_id, job_category_id }: OrderDetails) =>
-  [category_id, job_category_id].some((category) => category && SENT.includes(category));
 
 async function readClosed(): Promise<number[]> {
   try {
@@ -26,7 +21,10 @@ async function readClosed(): Promise<number[]> {
 export function useCanvasReminder(order: OrderDetails | undefined, offers: Offer[]) {
   const [closed, setClosed] = useState<number[]>();
   const isPending =
-    order !== undefined && usesOffers(order.created_date) && isSent(order) && offers.some(isPartlyPaid);
+    order !== undefined &&
+    usesOffers(order.created_date) &&
+    (isShipped(order.category_id) || isShipped(order.job_category_id)) &&
+    offers.some(isPartlyPaid);
 
   useEffect(() => {
     void readClosed().then(setClosed);

@@ -3,12 +3,11 @@ import { Text } from 'react-native';
 import type { OrderDetails } from '@/core/records';
 import { actions } from '@/core/store';
 import { buttonStyles, layoutStyles, modalStyles } from '@/core/theme';
+import { CategoryId } from '@/domain/categories';
 import { BusyButton, ModalCard } from '@/widgets';
 
 import { CallingFeature } from './CallingFeature';
 import type { Sending } from './useSendMessage';
-
-const MURAL = 1;
 
 const paragraph = [modalStyles.ModalInfoTxt, modalStyles.modalDivisionGapHalf];
 
@@ -20,7 +19,7 @@ interface Props {
 /** Asks the seller to stay on the platform, and sends all the same if they must. */
 export function KeepOnPlatformModal({ sending, order }: Props) {
   const { modalVisible, phoneNumberBlocked, hasMeetingLinks, sendMsgAnyway, closeModal } = sending;
-  const isMural = order?.job_category_id === MURAL || order?.category_id === MURAL;
+  const isMural = [order?.job_category_id, order?.category_id].includes(CategoryId.mural);
 
   function scheduleMeeting() {
     actions.showOrderEventsModal(true);

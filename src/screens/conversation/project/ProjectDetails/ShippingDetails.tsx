@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 
 import { layoutStyles } from '@/core/theme';
+import { isShipped } from '@/domain/categories';
 import { isPresent } from '@/domain/orderFacts';
 import { readShippingAddress, type ShippingAddress } from '@/domain/project';
 
@@ -10,9 +11,6 @@ import { projectStyles } from '../styles';
 
 import { copyDetailsToClipboard } from './copyDetails';
 import type { JobProject } from './project';
-
-/** Canvases, portraits and sketches are sent to the client. */
-const SHIPPED_CATEGORIES = [40, 52, 53];
 
 const rows: [field: keyof ShippingAddress, label: string, shape: 'half' | 'wide'][] = [
   ['address', 'Address', 'wide'],
@@ -27,7 +25,7 @@ const rows: [field: keyof ShippingAddress, label: string, shape: 'half' | 'wide'
 
 export function ShippingDetails({ project: { job, order, paid } }: { project: JobProject }) {
   const address = readShippingAddress(job.shipping_address);
-  if (!paid || !address || !SHIPPED_CATEGORIES.includes(job.category_id ?? 0)) return null;
+  if (!paid || !address || !isShipped(job.category_id)) return null;
 
   return (
     <View style={layoutStyles.mt10}>
