@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { ServerText } from '@/core/records';
 import { colors, fonts } from '@/core/theme';
 import { initials } from '@/domain/clientName';
+import { StatusId } from '@/domain/orderStatus';
 
 import { CachedImage } from './CachedImage';
 
@@ -54,7 +55,12 @@ const colouring = (ringColour: string, discColour: string) =>
 const open = colouring(colors.secondary, colors.primary);
 const completed = colouring(colors.green, colors.green);
 const lost = colouring(colors.customRed, colors.bgcustomRedOne);
-const colouringByStatus: Record<string, typeof open> = { 5: lost, 6: completed, 7: completed, 8: lost };
+const colouringByStatus: Record<string, typeof open> = {
+  [StatusId.inactive]: lost,
+  [StatusId.completedByAdmin]: completed,
+  [StatusId.completed]: completed,
+  [StatusId.lost]: lost,
+};
 
 /** A client's picture or initials, in a ring that tells how the order stands. Lists draw many: keep it light. */
 export function ChatProfileImg({ img, firstName, lastName, statusCode }: Props) {

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { colors, fonts } from '@/core/theme';
+import { StatusId } from '@/domain/orderStatus';
 
 const badge = (color: string) =>
   ({
@@ -27,11 +28,11 @@ const styles = StyleSheet.create({
 });
 
 const badges: Record<number, { text: string; style: (typeof styles)['new'] }> = {
-  1: { text: 'New', style: styles.new },
-  5: { text: 'Inactive', style: styles.lost },
-  6: { text: 'Completed', style: styles.completed },
-  7: { text: 'Completed', style: styles.completed },
-  8: { text: 'Lost', style: styles.lost },
+  [StatusId.new]: { text: 'New', style: styles.new },
+  [StatusId.inactive]: { text: 'Inactive', style: styles.lost },
+  [StatusId.completedByAdmin]: { text: 'Completed', style: styles.completed },
+  [StatusId.completed]: { text: 'Completed', style: styles.completed },
+  [StatusId.lost]: { text: 'Lost', style: styles.lost },
 };
 
 /** Names an order's status over the lower edge of the avatar above it. The other statuses go without. */

@@ -2,6 +2,7 @@ import type { Id } from '@/core/api';
 import type { OrderStatusListItem, OrderSummary } from '@/core/records';
 import type { ListState } from '@/core/store';
 import { clientName } from '@/domain/clientName';
+import { StatusId } from '@/domain/orderStatus';
 
 export type GroupKey = 'All' | 'Leads' | 'Jobs' | 'Archived' | number;
 
@@ -16,9 +17,7 @@ export const ACTIVE_LEADS: Group = { key: 'Leads', heading: 'Active Leads' };
 const JOBS_APPLIED: Group = { key: 'Jobs', heading: 'Jobs Applied' };
 const ARCHIVED_LEADS: Group = { key: 'Archived', heading: 'Archived Leads' };
 
-const INACTIVE = 5;
-const COMPLETED = 7;
-const QUOTED = 3;
+const { inactive, completed, quoted, lost, completedByAdmin } = StatusId;
 
 /** The server sends some numbers as text. */
 const is = (value: unknown, number: number) => value != null && Number(value) === number;
@@ -30,7 +29,10 @@ const isJobApplication = ({ job_id, total_conversation, type_of_order }: OrderSu
 export const isUnread = ({ is_read }: OrderSummary) => !is(is_read, 0);
 
 /** Two statuses are shown together with the one that only the marketplace can set. */
-const companions: Partial<Record<number, number>> = { [INACTIVE]: 8, [COMPLETED]: 6 };
+const companions: Partial<Record<number, number>> = {
+  [inactive]: lost,
+  [completed]: completedByAdmin,
+};
 
 export function ordersIn(orders: OrderSummary[], key: GroupKey) {
   if (key === 'All') return orders.filter((order) => !isJobApplication(order));
@@ -84,7 +86,7 @@ interface Choice {
 export function choicesOf(statuses: OrderStatusListItem[], orders: OrderSummary[], role: unknown): Choice[] {
   const plain = (group: Group) => ({ group, label: group.heading });
   const counted = (group: Group) => {
-    const count = group.key === INACTIVE ? '' : `(${ordersIn(orders, group.key).length})`;
+    const count = group.key === inactive ? '' : `(${ordersIn(orders, group.key).length})`;
     return { group, label: `${group.heading}  ${count}` };
   };
   return [
@@ -104,5 +106,5 @@ export type DisplayType = Exclude<ListState['orderDisplayType'], ''>;
 export function groupAskedFor(type: DisplayType, statuses: OrderStatusListItem[]): Group {
   if (type === 'AllActiveLeads') return ACTIVE_LEADS;
   const status = statuses.find(({ order_status }) => order_status === type);
-  return status ? groupOfStatus(status) : { key: type === 'Quoted' ? QUOTED : COMPLETED, heading: type };
+  return status ? groupOfStatus(status) : { key: type === 'Quoted' ? quoted : completed, heading: type };
 }

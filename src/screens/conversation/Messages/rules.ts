@@ -1,5 +1,6 @@
 import type { ChatMessage, OrderDetails, SellerDetails } from '@/core/records';
 import { isArchived, masked, usesOffers } from '@/domain/orderFacts';
+import { StatusId } from '@/domain/orderStatus';
 import { plainText } from '@/domain/project';
 
 import { enquiryTitle, readsAnyJob } from '../project/rules';
@@ -14,7 +15,7 @@ export function projectTitle(order: OrderDetails, seller: SellerDetails | undefi
 export const lastMessageOf = (rows: ChatMessage[]) =>
   rows.find(({ notification_id, call_id }) => (notification_id ?? call_id ?? null) === null);
 
-const NEW_OR_IN_CONVERSATION = [1, 2];
+const NEW_OR_IN_CONVERSATION: number[] = [StatusId.new, StatusId.inConversation];
 
 /** A client who hasn't had a price yet can be sent one right here. */
 export const canStartOffer = (order: OrderDetails, orderStatus: number | null) =>

@@ -6,6 +6,7 @@ import { refreshPackages } from '@/core/refresh';
 import { actions, getList } from '@/core/store';
 import { isOutsideMembership, mustSignAgreement } from '@/domain/orderAccess';
 import { isSoldArtwork, usesOffers } from '@/domain/orderFacts';
+import { StatusId } from '@/domain/orderStatus';
 import { checkPayoutAccount, isPayoutAccountReady } from '@/domain/payoutAccount';
 import { SubscriptionRole } from '@/domain/tiers';
 
@@ -100,7 +101,7 @@ export async function fetchResponse({ order_id, quite_otp, cs_status_date }: Ord
 }
 
 const OLD_INVOICES = '2023-07-13 00:00:00';
-const COMPLETED = [6, 7];
+const COMPLETED: number[] = [StatusId.completedByAdmin, StatusId.completed];
 
 /** Unpaid Australian invoices of that time name a bank account that no longer exists. */
 async function updateOldInvoice(order: OrderDetails, offers: Offer[]) {

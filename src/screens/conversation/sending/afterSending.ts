@@ -3,11 +3,9 @@ import { ShowMessage } from '@/core/notices';
 import type { UploadedFile } from '@/core/records';
 import { sessionNumber } from '@/core/session';
 import { actions, getList } from '@/core/store';
+import { StatusId } from '@/domain/orderStatus';
 
 import type { Press } from './chat';
-
-const NEW = 1;
-const IN_CONVERSATION = 2;
 
 /** What follows a message that has been posted. The next one can be written and sent meanwhile. */
 export async function handleSendMessageSuccess({ chat, now }: Press, files: UploadedFile[]) {
@@ -24,11 +22,11 @@ export async function handleSendMessageSuccess({ chat, now }: Press, files: Uplo
 
 /** An answered lead is no longer new, even if the seller has closed it by now. */
 async function leaveNew({ chat, now }: Pick<Press, 'chat' | 'now'>) {
-  if ((now() ?? chat).orderStatus !== NEW) return;
-  const response = await ApiCall.updateOrderStatus(chat.orderId, IN_CONVERSATION);
+  if ((now() ?? chat).orderStatus !== StatusId.new) return;
+  const response = await ApiCall.updateOrderStatus(chat.orderId, StatusId.inConversation);
   const open = now();
   if (!response?.data?.success || !open) return;
-  open.setOrderStatus(IN_CONVERSATION);
+  open.setOrderStatus(StatusId.inConversation);
   ShowMessage.message('Order Status Changed to In Conversation');
   actions.orderStatusChange(true);
 }

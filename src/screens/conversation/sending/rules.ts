@@ -1,20 +1,24 @@
 import { sites } from '@/core/config';
 import type { OrderDetails, SellerDetails } from '@/core/records';
 import type { Found } from '@/domain/contactFilter';
+import { isRejected } from '@/domain/isRejected';
+import { StatusId } from '@/domain/orderStatus';
+import { SubscriptionRole } from '@/domain/tiers';
 
 type Seller = SellerDetails | undefined;
 
 /** The path of a seller's page on the marketplace's own site. */
 const PROFILE_PAGE = 'artist/artist-for-hire';
 
-const COMPLETED_OR_LOST = [6, 7, 8];
+const COMPLETED_OR_LOST: number[] = [StatusId.completedByAdmin, StatusId.completed, StatusId.lost];
 
 /** A rejected seller writes without the filter. */
-export const checkSellerRole = (seller: Seller) => String(seller?.seller_role) !== '1';
+export const checkSellerRole = (seller: Seller) => !isRejected(seller);
 
 /** The client's own contact details are open to who bought the lead, and top members may write anything. */
 export const isExempt = (seller: Seller, order: Pick<OrderDetails, 'purchased'> | undefined) =>
-  order?.purchased === 'true' || (seller?.subscription_role === 6 && seller.subscribed === 'active');
+  order?.purchased === 'true' ||
+  (seller?.subscription_role === SubscriptionRole.six && seller.subscribed === 'active');
 
 /** A seller who never priced anything may not give a phone number. */
 export const mayNotGiveNumber = (seller: Seller) =>

@@ -1,14 +1,13 @@
 import { useRef, useState } from 'react';
 
 import { isSoldArtwork } from '@/domain/orderFacts';
+import { StatusId } from '@/domain/orderStatus';
 
 import { useOpenOrder } from '../../openOrder';
 import { useSendMessage } from '../../sending';
 import type { Conversation } from '../openConversation';
 
 import type { TipHandle } from './Tip';
-
-const NEW = 1;
 
 /** How what the seller writes in the open order is sent. The text itself is left to those who draw it. */
 export function useAnswer(conversation: Conversation) {
@@ -19,7 +18,7 @@ export function useAnswer(conversation: Conversation) {
 
   // A first answer moves a new order on; any later status comes with the order.
   const loadedStatus = order?.order_status ?? null;
-  const orderStatus = loadedStatus === NEW ? (raisedStatus ?? NEW) : loadedStatus;
+  const orderStatus = loadedStatus === StatusId.new ? (raisedStatus ?? loadedStatus) : loadedStatus;
 
   const sending = useSendMessage({
     orderId,
