@@ -31,10 +31,12 @@ export function isOutsideMembership(
 const HIGH_BUDGET = 3000;
 const AGREEMENT_SINCE = dayjs('2024-01-01T00:00:00Z');
 
+export const hasSignedAgreement = (seller: Seller) => String(seller?.new_platform_agreement) === '1';
+
 /** Whether the seller has to sign the agreement on orders with a high budget before working on this one. */
 export async function mustSignAgreement(seller: Seller, order: OrderDetails | undefined) {
   if (!order || !seller || seller.subscription_role !== SubscriptionRole.green) return false;
-  if (String(seller.new_platform_agreement) === '1' || order.is_wc_order === 1) return false;
+  if (hasSignedAgreement(seller) || order.is_wc_order === 1) return false;
   if (!serverDate(seller.activate_date)?.isAfter(AGREEMENT_SINCE)) return false;
   const { job_budget: budget, job_currency: currency } = order;
   if (!budget) return false;

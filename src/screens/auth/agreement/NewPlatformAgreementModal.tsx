@@ -6,6 +6,7 @@ import type { Id } from '@/core/api';
 import type { SellerDetails } from '@/core/records';
 import { getList } from '@/core/store';
 import { modalStyles } from '@/core/theme';
+import { hasSignedAgreement } from '@/domain/orderAccess';
 import { BadgeCheckFilledIcon } from '@/icons';
 import { BusyButton, ModalCard } from '@/widgets';
 
@@ -25,7 +26,7 @@ interface Props {
 export function NewPlatformAgreementModal({ orderId, closeModal, sellerDetails }: Props) {
   const [isSigned, setSigned] = useState(false);
   const [drawing, setDrawing] = useState(false);
-  const signer = sellerDetails?.find((seller) => String(seller.new_platform_agreement) === '1');
+  const signer = sellerDetails?.find(hasSignedAgreement);
 
   const track = (action: string) =>
     MixPanelTrack.newPlatformAgreement(getList().sellerDetails, orderId, action);
