@@ -1,6 +1,8 @@
 import type { Job, SellerDetails, SubscriptionPackage } from '@/core/records';
 
-import { budgetLimit, limitField } from './tiers';
+import { budgetLimit, limitField, SubscriptionRole } from './tiers';
+
+const { two, payAsYouGo, green } = SubscriptionRole;
 
 const blocked = (subscriptionBlock: boolean, subscriptionBlockBlur = subscriptionBlock) => ({
   subscriptionBlock,
@@ -18,8 +20,8 @@ export function checkJobMembershipBlockStatus(
   if (answered || job.status === 'auto-pause' || job.is_referral === 1) return blocked(false);
 
   const reserved = job.membership_customer_type === 'high';
-  if (reserved && (tier === 2 || tier === 3 || tier === 4)) return blocked(true);
-  if (job.purchased === 'true' || (tier !== 3 && tier !== 4)) return blocked(false);
+  if (reserved && (tier === two || tier === payAsYouGo || tier === green)) return blocked(true);
+  if (job.purchased === 'true' || (tier !== payAsYouGo && tier !== green)) return blocked(false);
 
   const limit = budgetLimit(tier, packages, (own) => {
     const field = limitField(job.currency, job.category_id);
@@ -27,7 +29,7 @@ export function checkJobMembershipBlockStatus(
   });
   const aboveLimit = Number(job.budget) > limit;
   // On pay as you go each job has to be bought.
-  return tier === 3 ? blocked(true, aboveLimit) : blocked(aboveLimit);
+  return tier === payAsYouGo ? blocked(true, aboveLimit) : blocked(aboveLimit);
 }
 
 /** Whether a job that is open to several states is open to this one. */

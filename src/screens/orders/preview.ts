@@ -2,6 +2,7 @@ import { formatDate, serverDate } from '@/core/helpers';
 import type { OrderConversationParams, OrderStatusListItem, OrderSummary, ServerDate } from '@/core/records';
 import { callOutcome } from '@/domain/callOutcome';
 import { orderTitle } from '@/domain/clientName';
+import { SubscriptionRole } from '@/domain/tiers';
 
 import { isUnread } from './rules';
 
@@ -35,7 +36,8 @@ const TEASER = 6;
 function messagePreview(message: string, tier: unknown) {
   const text = withoutMarkup(message);
   const letters = [...text];
-  if (tier === undefined || tier === null || tier === 1 || letters.length <= TEASER) return text;
+  if (tier === undefined || tier === null || tier === SubscriptionRole.silver || letters.length <= TEASER)
+    return text;
   return `${letters.slice(0, TEASER).join('')}...`;
 }
 

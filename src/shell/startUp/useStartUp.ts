@@ -9,6 +9,7 @@ import { Permission, PERMISSION_TYPE } from '@/device/permissions';
 import { platform } from '@/device/platform';
 import { push } from '@/device/push';
 import { splash } from '@/device/splash';
+import { SubscriptionRole } from '@/domain/tiers';
 
 import { handlePushNotification } from '../links/handlePushNotification';
 import { handleUrl } from '../links/handleUrl';
@@ -31,7 +32,7 @@ function checkAgain() {
   void refreshAtStart();
   const seller = getList().sellerDetails[0];
   const tier = seller?.subscription_role;
-  if (!seller || (tier !== 1 && tier !== null)) void refreshPriceRange();
+  if (!seller || (tier !== SubscriptionRole.silver && tier !== null)) void refreshPriceRange();
   void remindOfNotifications();
 }
 

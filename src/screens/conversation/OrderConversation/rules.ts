@@ -1,4 +1,5 @@
 import type { ListState } from '@/core/store';
+import { SubscriptionRole } from '@/domain/tiers';
 
 const DIALLING_COUNTRIES = ['united states', 'canada'];
 
@@ -8,5 +9,9 @@ export function dialsOut({
   testMode,
 }: Pick<ListState, 'sellerDetails' | 'testMode'>) {
   const country = (seller?.country_name ?? '').toLowerCase();
-  return DIALLING_COUNTRIES.includes(country) && seller?.subscription_role !== 3 && !testMode;
+  return (
+    DIALLING_COUNTRIES.includes(country) &&
+    seller?.subscription_role !== SubscriptionRole.payAsYouGo &&
+    !testMode
+  );
 }

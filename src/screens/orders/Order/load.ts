@@ -2,6 +2,7 @@ import type { Run } from '@/core/hooks';
 import { refreshPackages, refreshSeller, refreshServiceData, refreshStatuses } from '@/core/refresh';
 import { getList } from '@/core/store';
 import { loadDrafts } from '@/domain/drafts';
+import { SubscriptionRole } from '@/domain/tiers';
 
 /** What the rows, the groups and the conversations behind them take from the store. */
 export async function refreshRecords({ goesOn }: Run) {
@@ -9,7 +10,7 @@ export async function refreshRecords({ goesOn }: Run) {
   await refreshStatuses();
   if (!goesOn()) return;
   const tier = getList().sellerDetails[0]?.subscription_role;
-  if (tier !== 1 && tier !== null) void refreshPackages();
+  if (tier !== SubscriptionRole.silver && tier !== null) void refreshPackages();
   await refreshSeller();
   if (goesOn()) await refreshServiceData();
 }
