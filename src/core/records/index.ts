@@ -1,3 +1,4 @@
+export type * from './appVersion';
 export type * from './conversation';
 export type * from './figures';
 export type * from './files';

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 
+import { createListeners } from '@/core/listeners';
+
 export interface Entry {
   id: string;
   node: ReactNode;
@@ -51,11 +53,11 @@ export function arrange({
 }
 
 let current = arrange({ entries: [] });
-const listeners = new Set<() => void>();
+const { subscribe, tell } = createListeners();
 
 function change(next: Partial<Layer>) {
   current = arrange({ ...current, ...next });
-  listeners.forEach((listener) => listener());
+  tell();
 }
 
 export const layer = {
@@ -75,8 +77,5 @@ export const layer = {
   setScreen(screen: string | undefined) {
     if (screen !== current.screen) change({ screen });
   },
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe,
 };

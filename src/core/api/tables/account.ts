@@ -1,4 +1,5 @@
 import type {
+  AppVersion,
   CommonServiceForSeller,
   DashboardKpiCount,
   ProfileViews,
@@ -8,11 +9,6 @@ import type {
 } from '@/core/records';
 
 import { bareOperation, operation, type Id } from '../operation';
-
-interface AppVersion {
-  current_version_code: number | string;
-  minimum_version_code: number | string;
-}
 
 /** On a paused account this is what the server says about the pause. */
 export interface Account {

@@ -1,5 +1,6 @@
 import { ApiCall, rowsOf, type Id } from '@/core/api';
 import { dayjs } from '@/core/helpers';
+import { createListeners } from '@/core/listeners';
 import type { ChatMessage } from '@/core/records';
 
 import type { Written } from '../sending';
@@ -32,11 +33,11 @@ export function openConversation(orderId: Id, isRead: boolean) {
   let answered = 0;
   let open = false;
   let told = isRead;
-  const listeners = new Set<() => void>();
+  const { subscribe, tell } = createListeners();
 
   function change(changes: Partial<Shown>) {
     shown = { ...shown, ...changes };
-    listeners.forEach((listener) => listener());
+    tell();
   }
 
   const goToEnd = () => change({ jumps: shown.jumps + 1 });
@@ -95,10 +96,7 @@ export function openConversation(orderId: Id, isRead: boolean) {
     },
     current: () => shown,
     lastMessage: () => lastMessageOf([...shown.posted, ...shown.rows]),
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe,
     loadNewest,
     loadOlder,
     /** Shows a message that has gone out until the server's own copy is there. */
