@@ -1,20 +1,13 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall } from '@/core/api';
-import type { SellerDetails } from '@/core/records';
+import type { PayoutAccount, SellerDetails } from '@/core/records';
 import { sessionNumber } from '@/core/session';
 import { actions, getList, type ListState } from '@/core/store';
 
 type Seller = SellerDetails | undefined;
 
-/** What the payment service says about an account. */
-interface AccountStatus {
-  charges_enabled?: boolean;
-  details_submitted?: boolean;
-  payouts_enabled?: boolean;
-}
-
 /** The `stripe_status` that belongs to an account. It is complete when money can go in and out. */
-export const statusOf = (account: AccountStatus | '' | undefined) =>
+export const statusOf = (account: PayoutAccount | '' | undefined) =>
   account && account.charges_enabled && account.details_submitted && account.payouts_enabled
     ? 'completed'
     : 'pending';

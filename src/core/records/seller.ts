@@ -105,6 +105,13 @@ interface LinkedAccounts {
   facebook_link?: ServerText;
 }
 
+/** What the payment service says about a payout account. */
+export interface PayoutAccount {
+  charges_enabled?: boolean;
+  details_submitted?: boolean;
+  payouts_enabled?: boolean;
+}
+
 /** What the seller answered in the forms of their art categories. */
 export interface FormAnswers {
   description?: ServerText;

@@ -4,6 +4,7 @@ import type {
   OrderDetails,
   OrderEvent,
   OrderStatusListItem,
+  ProfileViews,
   SellerDetails,
   SellerImageCount,
   ServiceSubCategory,
@@ -25,7 +26,7 @@ export const initialState = {
   allSubCategoriesList: [] as ServiceSubCategory[],
   sellerImagesCount: [] as SellerImageCount[],
   getLowHighRange: {} as unknown,
-  profileViewList: null as { eventCount: number }[] | null,
+  profileViewList: null as ProfileViews[] | null,
   unreadOrdersCount: 0,
   ordersDraftMessageList: {} as Record<string, string>,
 

@@ -1,14 +1,8 @@
-import type { AverageReview, Job, OrderEvent, SellerImageCount } from '@/core/records';
+import type { AverageReview, Job, OrderEvent, PayoutAccount, SellerImageCount } from '@/core/records';
 
 import { operation, type Id } from '../operation';
 
 import type { Page } from './page';
-
-interface PayoutAccount {
-  charges_enabled?: boolean;
-  details_submitted?: boolean;
-  payouts_enabled?: boolean;
-}
 
 const payments = {
   connectStripeAccount: operation<[], { url: string }>('GET', 'connect_stripe_account'),
