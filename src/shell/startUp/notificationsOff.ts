@@ -3,15 +3,8 @@ import { whenReady } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 import { push } from '@/device/push';
 import { storage } from '@/device/storage';
+import { reminderIsDue } from '@/domain/reminderIsDue';
 import { showSheet } from '@/widgets/sheet';
-
-const DAY = 24 * 60 * 60 * 1000;
-
-/** The seller is reminded again a week after closing the reminder. */
-export function reminderIsDue(closedOn: string | null, now: Date) {
-  const closed = Date.parse(closedOn ?? '');
-  return Number.isNaN(closed) || Math.trunc((now.getTime() - closed) / DAY) >= 7;
-}
 
 export async function remindOfNotifications() {
   if (!isSignedIn() || (await push.isPermitted())) return;

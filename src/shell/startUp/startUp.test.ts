@@ -1,8 +1,8 @@
 import type { SellerDetails } from '@/core/records';
+import { reminderIsDue } from '@/domain/reminderIsDue';
 
 import { compareVersion } from './appVersion';
 import { carouselFor } from './carousel';
-import { reminderIsDue } from './notificationsOff';
 import { afterRefresh } from './quizGate';
 
 jest.mock('@/device/googleSignIn', () => ({}));
