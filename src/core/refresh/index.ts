@@ -5,6 +5,8 @@ import { storage } from '@/device/storage';
 
 import { record } from './record';
 
+export { shared } from './shared';
+
 /**
  * The records that several screens read live only in the store. Each function fetches one of them, puts it
  * there and gives it back, or nothing when that failed.

@@ -2,12 +2,11 @@ import { accepted, ApiCall, COMMON_FAILURE, type Response, type ServerReply } fr
 import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import type { WebViewScreenParams } from '@/core/records';
-import { refreshSeller, refreshServiceData } from '@/core/refresh';
+import { refreshSeller, refreshServiceData, shared } from '@/core/refresh';
 import { actions, getList } from '@/core/store';
 import { statusOf, trackPayoutAccount } from '@/domain/payoutAccount';
 
 import type { Source } from './rules';
-import { shared } from './shared';
 
 export interface Block {
   source: Source;
@@ -79,7 +78,7 @@ export async function handleStripeFailed(block: Block) {
 }
 
 /** Several blocks of a screen ask at once: one request answers them all. */
-const retrieve = shared(async (isNewest) => {
+const retrieve = shared(async ({ isNewest }) => {
   const seller = getList().sellerDetails[0];
   const reply = await ApiCall.retrieveStripeAccount();
   if (!seller || !reply?.data?.success || !isNewest()) return false;
