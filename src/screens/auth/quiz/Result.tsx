@@ -41,11 +41,13 @@ export function Result({ results, restart, done }: Props) {
               variant="btnSecondary"
               onPress={() => restart('questions')}
               style={buttonStyles.modalHalfbtn}
+              textStyle={buttonStyles.btntxtSecondary}
             />
             <BusyButton
               label="Rewatch Video"
               onPress={() => restart('video')}
               style={buttonStyles.modalHalfbtn}
+              textStyle={buttonStyles.btntxtSecondary}
             />
           </View>
         </>

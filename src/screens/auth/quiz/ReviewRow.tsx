@@ -29,7 +29,7 @@ export function ReviewRow({ question, answer, isRight }: Props) {
           <CloseIcon width={24} height={24} filledColor={colors.customRed} />
         )}
         <Text style={[layoutStyles.regularTxtSmall, styles.text]}>{question}</Text>
-        <View style={isOpen && styles.up}>
+        <View style={[styles.chevron, isOpen && styles.up]}>
           <DownIcon width={8} height={13} />
         </View>
       </Pressable>
@@ -49,6 +49,8 @@ const styles = StyleSheet.create({
   row: { borderBottomWidth: 1, borderBottomColor: colors.borderDivisionColor },
   question: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 50, paddingVertical: 10 },
   text: { flex: 1 },
+  // Turned, the drawing is wider than its box.
+  chevron: { marginHorizontal: 3 },
   up: { transform: [{ rotate: '180deg' }] },
   answer: { paddingLeft: 36, paddingRight: 20, paddingBottom: 15 },
   right: { color: colors.green },

@@ -1,10 +1,8 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { COMMON_FAILURE } from '@/core/api';
 import { config } from '@/core/config';
-import { ShowMessage } from '@/core/notices';
+import { openOrTell } from '@/core/helpers';
 import { colors, layoutStyles } from '@/core/theme';
-import { openUrl } from '@/device/links';
 import { PlayIcon } from '@/icons';
 import { BusyButton } from '@/widgets';
 
@@ -14,9 +12,9 @@ interface Props {
 }
 
 export function Tutorial({ watched, startQuiz }: Props) {
-  const watch = async () => {
+  const watch = () => {
     watched();
-    if (!(await openUrl(config.tutorialVideoUrl))) ShowMessage.message(COMMON_FAILURE);
+    void openOrTell(config.tutorialVideoUrl);
   };
 
   return (
@@ -27,7 +25,7 @@ export function Tutorial({ watched, startQuiz }: Props) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Watch the tutorial video"
-        onPress={() => void watch()}
+        onPress={watch}
         style={styles.video}
       >
         <Image
