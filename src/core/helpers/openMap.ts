@@ -1,7 +1,8 @@
 import { config } from '@/core/config';
-import { openUrl } from '@/device/links';
 import { platform } from '@/device/platform';
+
+import { openOrTell } from './openOrTell';
 
 /** Looks a place up in the device's maps app, or its browser. */
 export const openMap = (place: string) =>
-  openUrl(`${config.mapUrl[platform]}?q=${encodeURIComponent(place)}`);
+  openOrTell(`${config.mapUrl[platform]}?q=${encodeURIComponent(place)}`);

@@ -13,7 +13,7 @@ export function PayAsYouGo({ lead }: { lead: Lead }) {
     const [sellerId, , ...tier] = sellerFacts();
     const pathname = lead.type === 'jobs' ? '/find-jobs' : '/orders-inquiries';
     MixPanelTrack.trackPayg(sellerId, ...tier, lead.id, lead.type, 'Redirect to Website', pathname);
-    void goToSellerSite(lead.type === 'jobs' ? pathname : `${pathname}/${lead.id}`);
+    goToSellerSite(lead.type === 'jobs' ? pathname : `${pathname}/${lead.id}`);
   }
 
   return <BusyButton label={isActive ? 'Upgrade Membership' : 'Access Lead'} onPress={modalVisibleHandler} />;

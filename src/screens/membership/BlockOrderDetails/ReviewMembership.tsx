@@ -9,7 +9,7 @@ export function ReviewMembership({ lead }: { lead: Lead }) {
     const [sellerId, , ...tier] = sellerFacts();
     const pathname = lead.type === 'jobs' ? '/find-jobs' : '/orders-inquiries';
     MixPanelTrack.trackReviewMembership(sellerId, ...tier, pathname, lead.type);
-    void goToSellerSite('/membership');
+    goToSellerSite('/membership');
   }
 
   return <BusyButton label="Review Membership" onPress={navigateToMembershipPage} />;

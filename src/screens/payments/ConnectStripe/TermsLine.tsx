@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { COMMON_FAILURE } from '@/core/api';
 import { config } from '@/core/config';
-import { ShowMessage } from '@/core/notices';
+import { openOrTell } from '@/core/helpers';
 import { layoutStyles } from '@/core/theme';
-import { openUrl } from '@/device/links';
 import { BrowserConfirmation } from '@/widgets';
 
 const pages = {
@@ -17,10 +15,9 @@ const pages = {
 export function TermsLine() {
   const [asked, setAsked] = useState<keyof typeof pages>();
 
-  async function redirectTo(answer: string | undefined) {
+  function redirectTo(answer: string | undefined) {
     setAsked(undefined);
-    if (!asked || answer === 'nothing') return;
-    if (!(await openUrl(config.publicProdUrl + pages[asked].path))) ShowMessage.message(COMMON_FAILURE);
+    if (asked && answer !== 'nothing') void openOrTell(config.publicProdUrl + pages[asked].path);
   }
 
   return (

@@ -1,6 +1,4 @@
-import { COMMON_FAILURE } from '@/core/api';
-import { ShowMessage } from '@/core/notices';
-import { openUrl } from '@/device/links';
+import { openOrTell } from '@/core/helpers';
 
 import { CopyButton } from '../CopyButton';
 import { Fact } from '../Fact';
@@ -13,10 +11,6 @@ interface Props {
   meaning: string | undefined;
   /** Missing for an address that the seller may not use. */
   onCopy: (() => void) | undefined;
-}
-
-async function openEmailer(address: string) {
-  if (!(await openUrl(`mailto:${address}`))) ShowMessage.message(COMMON_FAILURE);
 }
 
 export function MailAddress({ label, address, meaning, onCopy }: Props) {
@@ -32,7 +26,7 @@ export function MailAddress({ label, address, meaning, onCopy }: Props) {
       kind="mail"
       label={label}
       extra={marks}
-      onPress={onCopy && (() => void openEmailer(address))}
+      onPress={onCopy && (() => void openOrTell(`mailto:${address}`))}
     >
       {address}
     </Fact>

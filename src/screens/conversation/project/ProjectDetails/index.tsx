@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { COMMON_FAILURE } from '@/core/api';
 import { openMap } from '@/core/helpers';
 import { ShowMessage } from '@/core/notices';
 import { useList } from '@/core/store';
@@ -46,10 +45,9 @@ export function ProjectDetails() {
     showOnMap: (text) => void hideSheet(SHEET).then(() => setPlace(text)),
   };
 
-  async function redirectTo(answer: string | undefined) {
+  function redirectTo(answer: string | undefined) {
     setPlace(undefined);
-    if (answer !== 'openMap' || !place) return;
-    if (!(await openMap(place))) ShowMessage.message(COMMON_FAILURE);
+    if (answer === 'openMap' && place) void openMap(place);
   }
 
   return (
