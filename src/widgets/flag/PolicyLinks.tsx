@@ -1,9 +1,8 @@
 import { Text } from 'react-native';
 
-import { MixPanelTrack } from '@/core/analytics';
 import { sites } from '@/core/config';
+import { openConversationPolicy } from '@/core/helpers';
 import { open } from '@/core/navigation';
-import { getList } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 
 interface LinkProps {
@@ -22,22 +21,21 @@ const Link = ({ label, onPress }: LinkProps) => (
 );
 
 export function PolicyLinks({ onLeave }: { onLeave: () => void }) {
-  const show = (page: string, title: string) => {
-    open('WebViewScreen', { link: `${sites.public}/${page}`, title });
+  const showConversationPolicy = () => {
+    openConversationPolicy('/order');
     onLeave();
   };
 
-  const showConversationPolicy = () => {
-    const seller = getList().sellerDetails[0];
-    MixPanelTrack.conversationPolicy(seller?.seller_id, seller?.email, '/order');
-    show('conv-policy', 'Conversation Policy');
+  const showTerms = () => {
+    open('WebViewScreen', { link: `${sites.public}/terms`, title: 'Terms & Conditions' });
+    onLeave();
   };
 
   return (
     <>
       To learn more please visit our <Link label="conversation policy" onPress={showConversationPolicy} />
       {' and '}
-      <Link label="terms & conditions." onPress={() => show('terms', 'Terms & Conditions')} />
+      <Link label="terms & conditions." onPress={showTerms} />
     </>
   );
 }

@@ -1,10 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
-import { sites } from '@/core/config';
-import { open } from '@/core/navigation';
-import { getList } from '@/core/store';
+import { openConversationPolicy } from '@/core/helpers';
 import { colors, layoutStyles, modalStyles } from '@/core/theme';
 import { CopyIcon } from '@/icons';
 import { BusyButton, ModalCard } from '@/widgets';
@@ -44,9 +41,7 @@ export function SensitiveLinkModal({
   sensitiveLinkOff,
 }: Props) {
   function openPolicy() {
-    const seller = getList().sellerDetails[0];
-    MixPanelTrack.conversationPolicy(seller?.seller_id, seller?.email, path);
-    open('WebViewScreen', { link: `${sites.public}/conv-policy`, title: 'Conversation Policy' });
+    openConversationPolicy(path);
     sensitiveLinkOff();
   }
 
