@@ -1,7 +1,9 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { colors, modalStyles } from '@/core/theme';
 import { CloseIcon } from '@/icons';
+
+import { IconButton } from './IconButton';
 
 interface Props {
   onPress: () => void;
@@ -11,8 +13,8 @@ interface Props {
 /** The cross in the corner of dialogs and sheets. */
 export function CloseButton({ onPress, style = modalStyles.modalCloseBtn }: Props) {
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={onPress} style={style}>
+    <IconButton label="Close" onPress={onPress} style={style}>
       <CloseIcon width={30} height={30} filledColor={colors.IconInactiveColor} />
-    </Pressable>
+    </IconButton>
   );
 }

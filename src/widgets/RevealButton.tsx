@@ -1,7 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
 
 import { colors } from '@/core/theme';
+
+import { IconButton } from './IconButton';
 
 interface Props {
   hidden: boolean;
@@ -11,12 +13,7 @@ interface Props {
 /** The eye at the end of a password field: struck through while the text is hidden. */
 export function RevealButton({ hidden, onPress }: Props) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={hidden ? 'Show password' : 'Hide password'}
-      onPress={onPress}
-      style={styles.button}
-    >
+    <IconButton label={hidden ? 'Show password' : 'Hide password'} onPress={onPress} style={styles.button}>
       <Svg
         width={24}
         height={24}
@@ -30,7 +27,7 @@ export function RevealButton({ hidden, onPress }: Props) {
         <Circle cx={12} cy={12} r={3.2} />
         {hidden && <Path d="M4 4l16 16" />}
       </Svg>
-    </Pressable>
+    </IconButton>
   );
 }
 

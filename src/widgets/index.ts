@@ -1,4 +1,5 @@
 export { autoCorrects } from './autoCorrects';
+export { BackButton } from './BackButton';
 export { BrowserConfirmation } from './BrowserConfirmation';
 export { BusyButton } from './BusyButton';
 export { CachedImage } from './CachedImage';
@@ -6,6 +7,7 @@ export { ChatProfileImg } from './ChatProfileImg';
 export { CloseButton } from './CloseButton';
 export { EmptyState } from './EmptyState';
 export { FlagMark, FlagModal, trackFlag } from './flag';
+export { IconButton } from './IconButton';
 export { InPlaceNotice } from './InPlaceNotice';
 export { KeepPlace } from './KeepPlace';
 export { KeyboardRoot } from './KeyboardRoot';

@@ -1,20 +1,8 @@
-import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { ComponentProps } from 'react';
 
 import { headerStyles } from '@/core/theme';
+import { IconButton } from '@/widgets';
 
-interface Props {
-  /** Said to people who can't see the drawing. */
-  label: string;
-  onPress: () => void;
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
-
-export function HeaderButton({ label, onPress, style = headerStyles.headerBtn, children }: Props) {
-  return (
-    <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={style}>
-      {children}
-    </Pressable>
-  );
-}
+export const HeaderButton = (props: ComponentProps<typeof IconButton>) => (
+  <IconButton style={headerStyles.headerBtn} {...props} />
+);

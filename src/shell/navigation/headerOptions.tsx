@@ -1,20 +1,12 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import type { WebViewScreenParams } from '@/core/records';
-import { colors, headerStyles } from '@/core/theme';
-import { BackIcon } from '@/icons';
+import { colors } from '@/core/theme';
+import { BackButton } from '@/widgets';
 
-import { GlobeButton, Header, HeaderButton } from '../headers';
+import { GlobeButton, Header } from '../headers';
 
 import { changeScreen, handleWebViewBack } from './backRules';
-
-export function BackButton({ onPress }: { onPress: () => void }) {
-  return (
-    <HeaderButton label="Back" onPress={onPress} style={headerStyles.headerBackBtn}>
-      <BackIcon width={22} height={18} filledColor={colors.secondaryBlack} />
-    </HeaderButton>
-  );
-}
 
 /** What all screens have in common. */
 export const headerDefaults: NativeStackNavigationOptions = {

@@ -3,11 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import type { OrderDetails } from '@/core/records';
-import { actionSheetStyles, buttonStyles, layoutStyles } from '@/core/theme';
+import { buttonStyles, layoutStyles } from '@/core/theme';
 import { openSettings } from '@/device/links';
 import { storage } from '@/device/storage';
 import { clientName } from '@/domain/clientName';
-import { BusyButton, CloseButton } from '@/widgets';
+import { BusyButton } from '@/widgets';
+import { SheetClose } from '@/widgets/sheet';
 
 interface Props {
   orders: OrderDetails[];
@@ -47,9 +48,7 @@ export function NotificationAlert({ orders, onShown, hide }: Props) {
 
   return (
     <>
-      <View style={[actionSheetStyles.ActionsheetCloseBtnContainer, styles.top]}>
-        <CloseButton onPress={notNow} style={actionSheetStyles.ActionsheetCloseBtn} />
-      </View>
+      <SheetClose onPress={notNow} style={styles.top} />
       <View style={styles.body}>
         <Text
           accessibilityRole="header"

@@ -1,3 +1,4 @@
+import { listeners } from '@/core/listeners';
 import type { SellerDetails } from '@/core/records';
 import { sessionNumber } from '@/core/session';
 import { actions } from '@/core/store';
@@ -22,23 +23,20 @@ export function afterRefresh(
 
 let gate = closed;
 let session = sessionNumber();
-const listeners = new Set<() => void>();
+const { subscribe, tell } = listeners();
 
 function change(next: Gate) {
   const closes = gate.showQuizModal && !next.showQuizModal;
   gate = next;
-  listeners.forEach((listener) => listener());
-  // It still shows an account that isn't live.
+  tell();
+  // The dashboard still shows an account that isn't live.
   if (closes) actions.reloadDashboard(true);
 }
 
 /** Whether the activation quiz lies over the app. */
 export const quizGate = {
   isOpen: () => gate.showQuizModal && session === sessionNumber(),
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe,
   check(seller: SellerDetails) {
     if (session === sessionNumber()) return change(afterRefresh(gate, seller));
     // Whoever has only just signed in, or registered, is on the way to something else: the quiz can wait

@@ -2,8 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { actionSheetStyles } from '@/core/theme';
 import { platform } from '@/device/platform';
-import { CloseButton } from '@/widgets';
-import { hideSheet, Sheet } from '@/widgets/sheet';
+import { hideSheet, Sheet, SheetClose } from '@/widgets/sheet';
 
 import type { Host } from './host';
 import { usePicking } from './usePicking';
@@ -31,9 +30,7 @@ export function SourceSheet({ host, uploads }: { host: Host; uploads: Uploads })
     <Sheet id={id}>
       {(_, close) => (
         <>
-          <View style={actionSheetStyles.ActionsheetCloseBtnContainer}>
-            <CloseButton onPress={close} style={actionSheetStyles.ActionsheetCloseBtn} />
-          </View>
+          <SheetClose onPress={close} />
           <View style={[actionSheetStyles.actionSheetContainer, styles.entries]}>
             {sources.map(({ label, onPress }) => (
               <Pressable key={label} accessibilityRole="button" onPress={onPress}>

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { DownloadIcon } from '@/icons';
+import { IconButton } from '@/widgets';
 
 import { FilePicture } from '../FilePicture';
 import { extensionOf, nameOf, viewerOf, withoutMarker } from '../files';
@@ -31,14 +32,9 @@ function FileRow({ link }: { link: string }) {
           {name}
         </Text>
       </Pressable>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`Download ${name}`}
-        onPress={() => openOutside(link)}
-        style={styles.download}
-      >
+      <IconButton label={`Download ${name}`} onPress={() => openOutside(link)} style={styles.download}>
         <DownloadIcon width={20} height={20} filledColor={colors.IconActiveColor} />
-      </Pressable>
+      </IconButton>
     </View>
   );
 }

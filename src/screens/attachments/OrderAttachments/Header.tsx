@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { back } from '@/core/navigation';
 import { colors, headerStyles, layoutStyles } from '@/core/theme';
-import { BackIcon } from '@/icons';
+import { BackButton } from '@/widgets';
 
 export const HEADER_HEIGHT = 56;
 
@@ -20,14 +20,7 @@ export function Header({ title, scrolled }: Props) {
     <View
       style={[styles.header, { paddingTop: top, height: top + HEADER_HEIGHT }, scrolled && styles.scrolled]}
     >
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Back"
-        onPress={back}
-        style={headerStyles.headerBackBtn}
-      >
-        <BackIcon width={22} height={18} filledColor={colors.secondaryBlack} />
-      </Pressable>
+      <BackButton onPress={back} />
       <Text numberOfLines={1} style={[styles.title, scrolled && styles.scrolledTitle]}>
         {title}
       </Text>

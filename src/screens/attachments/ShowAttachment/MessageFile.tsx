@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { DownloadIcon } from '@/icons';
-import { QlyImage } from '@/widgets';
+import { IconButton, QlyImage } from '@/widgets';
 
 import { FilePicture } from '../FilePicture';
 import { nameOf, type Viewer } from '../files';
@@ -38,15 +38,9 @@ export function MessageFile({ link, extension, viewer, onPress, onDownload }: Pr
         )}
       </Pressable>
       {onDownload && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`Download ${name}`}
-          hitSlop={8}
-          onPress={onDownload}
-          style={styles.download}
-        >
+        <IconButton label={`Download ${name}`} hitSlop={8} onPress={onDownload} style={styles.download}>
           <DownloadIcon width={20} height={20} filledColor={colors.IconInactiveColor} />
-        </Pressable>
+        </IconButton>
       )}
     </View>
   );

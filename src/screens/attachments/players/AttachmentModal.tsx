@@ -1,11 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { FlatList, Pressable, StatusBar, StyleSheet, Text, useWindowDimensions } from 'react-native';
+import { FlatList, StatusBar, StyleSheet, Text, useWindowDimensions } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { CloseIcon, DownloadIcon } from '@/icons';
+import { IconButton } from '@/widgets';
 import { Overlay } from '@/widgets/overlay';
 
 import { openOutside } from '../openOutside';
@@ -71,22 +72,16 @@ export function AttachmentModal({ arrayOfImages, index, visibility, closeAttachm
         >
           <Text style={styles.counter}>{`${visibleIndex}/${images.length}`}</Text>
         </LinearGradient>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Download"
+        <IconButton
+          label="Download"
           onPress={() => openOutside(images[visibleIndex - 1])}
           style={[styles.button, { top, right: 50 }]}
         >
           <DownloadIcon width={30} height={30} filledColor={colors.IconInactiveColor} />
-        </Pressable>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          onPress={closeModal}
-          style={[styles.button, { top, right: 0 }]}
-        >
+        </IconButton>
+        <IconButton label="Close" onPress={closeModal} style={[styles.button, { top, right: 0 }]}>
           <CloseIcon width={30} height={30} filledColor={colors.IconInactiveColor} />
-        </Pressable>
+        </IconButton>
       </Animated.View>
     </Overlay>
   );

@@ -1,10 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/core/theme';
 import { CloseIcon, DownloadIcon } from '@/icons';
+import { IconButton } from '@/widgets';
 import { Overlay } from '@/widgets/overlay';
 
 import { openOutside } from '../openOutside';
@@ -39,22 +40,12 @@ export function PlayerPage({ link, visible, onClose, label, children }: Props) {
       >
         <StatusBar barStyle="light-content" />
         <View style={styles.controls}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Close"
-            onPress={closeModal}
-            style={styles.button}
-          >
+          <IconButton label="Close" onPress={closeModal} style={styles.button}>
             <CloseIcon width={30} height={30} filledColor={colors.white} />
-          </Pressable>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Download"
-            onPress={() => openOutside(link)}
-            style={styles.button}
-          >
+          </IconButton>
+          <IconButton label="Download" onPress={() => openOutside(link)} style={styles.button}>
             <DownloadIcon width={24} height={24} filledColor={colors.white} />
-          </Pressable>
+          </IconButton>
         </View>
         {children}
       </Animated.View>

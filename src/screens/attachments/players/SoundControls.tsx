@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { useSound } from '@/device/sound';
 import { PlayIcon } from '@/icons';
+import { IconButton } from '@/widgets';
 
 import { PauseMark } from '../marks';
 
@@ -17,14 +18,9 @@ export function SoundControls({ link }: { link: string }) {
 
   return (
     <View style={styles.row}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={playing ? 'Pause' : 'Play'}
-        onPress={toggle}
-        style={styles.button}
-      >
+      <IconButton label={playing ? 'Pause' : 'Play'} onPress={toggle} style={styles.button}>
         {playing ? <PauseMark size={26} /> : <PlayIcon width={26} height={26} filledColor={colors.white} />}
-      </Pressable>
+      </IconButton>
       <Text style={styles.time}>{clock(position)}</Text>
       <SeekBar position={position} duration={duration} onSeek={seek} />
       <Text style={styles.time}>{clock(duration)}</Text>

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { formatDate } from '@/core/helpers';
 import { useList } from '@/core/store';
 import { colors, fonts, layoutStyles } from '@/core/theme';
-import { FlagMark, FlagModal, trackFlag } from '@/widgets';
+import { FlagMark, FlagModal, IconButton, trackFlag } from '@/widgets';
 
 import { useOpenOrder } from '../openOrder';
 import { CommissionChip, RenderNumberOfArtist } from '../project';
@@ -34,15 +34,9 @@ export function ProjectBar() {
         <CommissionChip commission={order.order_commission} />
       </View>
       {Boolean(order.is_flagged) && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Flagged conversation"
-          hitSlop={10}
-          onPress={flagModalOn}
-          style={styles.flag}
-        >
+        <IconButton label="Flagged conversation" hitSlop={10} onPress={flagModalOn} style={styles.flag}>
           <FlagMark open_flag={order.open_flag} flag_type={order.flag_type} />
-        </Pressable>
+        </IconButton>
       )}
       <View style={styles.details}>
         <Pressable accessibilityRole="button" hitSlop={8} onPress={openActionSheet}>

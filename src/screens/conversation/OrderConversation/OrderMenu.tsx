@@ -4,8 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { openSupport } from '@/core/helpers';
 import { actions, useList } from '@/core/store';
 import { actionSheetStyles } from '@/core/theme';
-import { CloseButton } from '@/widgets';
-import { hideSheet, Sheet, showSheet } from '@/widgets/sheet';
+import { hideSheet, Sheet, SheetClose, showSheet } from '@/widgets/sheet';
 
 import { Mark } from '../marks';
 
@@ -42,9 +41,7 @@ export function OrderMenu({ onReport }: Props) {
         ] as const;
         return (
           <>
-            <View style={actionSheetStyles.ActionsheetCloseBtnContainer}>
-              <CloseButton onPress={close} style={actionSheetStyles.ActionsheetCloseBtn} />
-            </View>
+            <SheetClose onPress={close} />
             <View style={[actionSheetStyles.actionSheetContainer, styles.entries]}>
               {entries.map(
                 ({ label, mark, onPress }) =>

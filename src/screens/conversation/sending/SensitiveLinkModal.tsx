@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { Id } from '@/core/api';
 import { openConversationPolicy } from '@/core/helpers';
 import { colors, layoutStyles, modalStyles } from '@/core/theme';
 import { CopyIcon } from '@/icons';
-import { BusyButton, ModalCard } from '@/widgets';
+import { BusyButton, IconButton, ModalCard } from '@/widgets';
 
 import { copyRelayAddress } from '../notices';
 
@@ -78,14 +78,13 @@ export function SensitiveLinkModal({
             <Text style={layoutStyles.primaryBoldText}>{artistEmail}</Text>
           </Text>
           {artistEmail !== '' && (
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="Copy the email address"
+            <IconButton
+              label="Copy the email address"
               onPress={() => void copyRelayAddress(artistEmail, orderId, 'Sensitive info popup')}
               style={styles.copy}
             >
               <CopyIcon width={20} height={20} filledColor={colors.black} />
-            </Pressable>
+            </IconButton>
           )}
         </View>
       )}

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { actionSheetStyles, buttonStyles, colors, layoutStyles } from '@/core/theme';
+import { buttonStyles, colors, layoutStyles } from '@/core/theme';
 import { BackIcon } from '@/icons';
-import { BusyButton, CloseButton } from '@/widgets';
-import { SheetScroll } from '@/widgets/sheet';
+import { BusyButton, IconButton } from '@/widgets';
+import { SheetClose, SheetScroll } from '@/widgets/sheet';
 
 import { RenderHistory } from './RenderHistory';
 import type { ScanEvent } from './rules';
@@ -24,15 +24,13 @@ export function TrackingSheet({ scans, showsHistory, onBack, onClose, onOpenCarr
   const { height } = useWindowDimensions();
   return (
     <>
-      <View style={actionSheetStyles.ActionsheetCloseBtnContainer}>
-        <CloseButton onPress={onClose} style={actionSheetStyles.ActionsheetCloseBtn} />
-      </View>
+      <SheetClose onPress={onClose} />
       <View style={[styles.body, { height: height * (showsHistory ? 0.8 : 0.72) }]}>
         <View style={styles.head}>
           {showsHistory && onBack && (
-            <Pressable accessibilityRole="button" accessibilityLabel="Back" hitSlop={12} onPress={onBack}>
+            <IconButton label="Back" hitSlop={12} onPress={onBack}>
               <BackIcon width={16} height={16} />
-            </Pressable>
+            </IconButton>
           )}
           <Text accessibilityRole="header" style={styles.title}>
             Tracking History

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { Id } from '@/core/api';
 import { openHelpArticle } from '@/core/helpers';
 import { actions } from '@/core/store';
 import { buttonStyles, colors } from '@/core/theme';
 import { CalendarIcon, CopyIcon, PhoneIcon } from '@/icons';
-import { BusyButton } from '@/widgets';
+import { BusyButton, IconButton } from '@/widgets';
 
 import { copyRelayAddress } from '../notices';
 
@@ -67,9 +67,9 @@ interface MarkProps {
 }
 
 const Mark = ({ label, onPress, children }: MarkProps) => (
-  <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.mark}>
+  <IconButton label={label} onPress={onPress} style={styles.mark}>
     {children}
-  </Pressable>
+  </IconButton>
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { headerStyles } from '@/core/theme';
+import { IconButton } from '@/widgets';
 import { showSheet } from '@/widgets/sheet';
 
 import { DownMark, SearchMark } from './marks';
@@ -31,14 +32,9 @@ export function Header({ heading, onSearch }: Props) {
         <DownMark />
       </Pressable>
       {onSearch && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Search"
-          onPress={onSearch}
-          style={headerStyles.headerBtn}
-        >
+        <IconButton label="Search" onPress={onSearch} style={headerStyles.headerBtn}>
           <SearchMark />
-        </Pressable>
+        </IconButton>
       )}
     </View>
   );

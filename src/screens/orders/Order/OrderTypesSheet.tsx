@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, Text } from 'react-native';
 
 import type { OrderSummary } from '@/core/records';
 import { useList } from '@/core/store';
 import { actionSheetStyles } from '@/core/theme';
-import { CloseButton } from '@/widgets';
-import { Sheet, SheetScroll } from '@/widgets/sheet';
+import { Sheet, SheetClose, SheetScroll } from '@/widgets/sheet';
 
 import { choicesOf, type Group } from '../rules';
 
@@ -41,9 +40,7 @@ export function OrderTypesSheet({ orders, onChoose }: Props) {
     <Sheet id={ORDER_TYPES_SHEET}>
       {(_, close) => (
         <>
-          <View style={actionSheetStyles.ActionsheetCloseBtnContainer}>
-            <CloseButton onPress={close} style={actionSheetStyles.ActionsheetCloseBtn} />
-          </View>
+          <SheetClose onPress={close} />
           <SheetScroll contentContainerStyle={actionSheetStyles.actionSheetContainer}>
             <Choices
               orders={orders}

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 
 import { colors, headerStyles } from '@/core/theme';
-import { BackIcon } from '@/icons';
-import { autoCorrects } from '@/widgets';
+import { autoCorrects, BackButton } from '@/widgets';
 
 interface Props {
   onSearch: (text: string) => void;
@@ -21,14 +20,7 @@ export function SearchHeader({ onSearch, onClose }: Props) {
 
   return (
     <View style={[headerStyles.headerSearchWrapper, styles.header]}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Close search"
-        onPress={onClose}
-        style={headerStyles.headerBackBtn}
-      >
-        <BackIcon width={22} height={18} />
-      </Pressable>
+      <BackButton label="Close search" onPress={onClose} />
       <TextInput
         accessibilityLabel="Search Name or Enquiry ID"
         placeholder="Search Name or Enquiry ID"

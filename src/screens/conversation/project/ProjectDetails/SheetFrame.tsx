@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { openSupport } from '@/core/helpers';
-import { actionSheetStyles, layoutStyles } from '@/core/theme';
+import { layoutStyles } from '@/core/theme';
 import { SupportIcon } from '@/icons';
-import { CloseButton } from '@/widgets';
+import { SheetClose } from '@/widgets/sheet';
 
 interface Props {
   onClose: () => void;
@@ -15,9 +15,7 @@ export function SheetFrame({ onClose, children }: Props) {
   const { height } = useWindowDimensions();
   return (
     <>
-      <View style={actionSheetStyles.ActionsheetCloseBtnContainer}>
-        <CloseButton onPress={onClose} style={actionSheetStyles.ActionsheetCloseBtn} />
-      </View>
+      <SheetClose onPress={onClose} />
       <ScrollView
         style={{ maxHeight: height * 0.6 }}
         contentContainerStyle={styles.content}
