@@ -60,9 +60,10 @@ test('only a pass that the server has taken opens the app, for good', async ({ p
   ]);
 
   await press(page, 'Done');
+  await expect
+    .poll(async () => (await market.journal('action')).map(({ type }) => type))
+    .toEqual(expect.arrayContaining(['RELOAD_JOB_LIST', 'RELOAD_PROFILE', 'RELOAD_DASHBOARD']));
   await expect.poll(() => known(market)).toBe('passed');
-  const changes = (await market.journal('action')).map(({ type }) => type);
-  expect(changes).toEqual(expect.arrayContaining(['RELOAD_JOB_LIST', 'RELOAD_PROFILE', 'RELOAD_DASHBOARD']));
   const refreshed = page.waitForResponse(/get_seller_details/);
   await page.reload();
   await refreshed;

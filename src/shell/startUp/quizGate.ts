@@ -1,4 +1,4 @@
-import { listeners } from '@/core/listeners';
+import { createListeners } from '@/core/listeners';
 import type { SellerDetails } from '@/core/records';
 import { sessionNumber } from '@/core/session';
 import { actions } from '@/core/store';
@@ -23,7 +23,7 @@ export function afterRefresh(
 
 let gate = closed;
 let session = sessionNumber();
-const { subscribe, tell } = listeners();
+const { subscribe, tell } = createListeners();
 
 function change(next: Gate) {
   const closes = gate.showQuizModal && !next.showQuizModal;
