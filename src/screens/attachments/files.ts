@@ -11,7 +11,9 @@ export const linksOf = (links: ServerText | undefined) => (links ? links.split('
 /** Anything else that calls itself a link is neither loaded nor opened. */
 export const isWebLink = (link: string) => /^https?:\/\//i.test(link);
 
-export const extensionOf = (link: string) => link.slice(link.lastIndexOf('.') + 1).toLowerCase();
+/** A name without a dot is its own extension. */
+export const extensionOf = (nameOrLink: string) =>
+  nameOrLink.slice(nameOrLink.lastIndexOf('.') + 1).toLowerCase();
 
 /** What opens a file. */
 export type Viewer =

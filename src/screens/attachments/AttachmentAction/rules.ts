@@ -2,6 +2,8 @@ import type { UploadedFile, UploadItem } from '@/core/records';
 import type { ListState } from '@/core/store';
 import type { PickedFile } from '@/device/pickedFile';
 
+import { extensionOf } from '../files';
+
 /** Sizes are given and limited in these. */
 export const MB = 1_048_576;
 
@@ -16,9 +18,6 @@ const ACCEPTED = new Set(
     '3dm dxf stp stl rvt'
   ).split(' '),
 );
-
-/** A name without a dot is its own extension. */
-const extensionOf = (name: string) => name.slice(name.lastIndexOf('.') + 1).toLowerCase();
 
 const inMb = (bytes: number) => `${(bytes / MB).toFixed(2)}MB`;
 
