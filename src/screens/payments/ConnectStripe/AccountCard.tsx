@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 
+import { DashboardButton } from './DashboardButton';
 import { cardStyles, PayCard } from './PayCard';
 import type { StripeConnectState } from './rules';
 import { StripeButton } from './StripeButton';
@@ -40,7 +41,7 @@ export const AccountCard = ({ state, busy, onPress }: Props) => (
         <Text style={cardStyles.stripeTitleTxt}>
           You can access your stripe dashboard by clicking on the button below.
         </Text>
-        <StripeButton label="*Stripe *Dashboard" busy={busy} onPress={onPress} />
+        <DashboardButton busy={busy} onPress={onPress} />
       </>
     )}
   </PayCard>
