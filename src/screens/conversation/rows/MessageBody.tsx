@@ -6,7 +6,7 @@ import { masked } from '@/domain/orderFacts';
 
 import { HtmlBody } from './HtmlBody';
 import { openLink, piecesOf } from './links';
-import { htmlOf, plainText, takesLinks } from './messageText';
+import { htmlOf, bareText, takesLinks } from './messageText';
 
 interface Props {
   row: ChatMessage;
@@ -18,7 +18,7 @@ export function MessageBody({ row, isMasked }: Props) {
   if (!row.message) return null;
   if (isMasked) return <Text style={styles.text}>{masked(htmlOf(row))}</Text>;
 
-  const text = plainText(row.message);
+  const text = bareText(row.message);
   if (text === undefined) return <HtmlBody html={htmlOf(row)} />;
   const pieces = takesLinks(row) ? piecesOf(text) : [{ text }];
   return (

@@ -1,5 +1,5 @@
 import { opens, piecesOf } from './links';
-import { htmlOf, plainText } from './messageText';
+import { htmlOf, bareText } from './messageText';
 
 const linksIn = (text: string) =>
   piecesOf(text)
@@ -42,7 +42,7 @@ test.each([
   ['</script', '</script'],
   ['caf&eacute;', undefined],
 ])('%s reads %p', (message, text) => {
-  expect(plainText(message)).toBe(text);
+  expect(bareText(message)).toBe(text);
 });
 
 test.each([

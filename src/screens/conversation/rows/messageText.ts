@@ -23,7 +23,7 @@ function character(name: string) {
 }
 
 /** The words of a message whose only markup is its line breaks, as most are; nothing for any other. */
-export function plainText(message: string): string | undefined {
+export function bareText(message: string): string | undefined {
   const lines = message.replace(/<br\s*\/?>/gi, '\n');
   if (TAG.test(lines)) return undefined;
   let isPlain = true;
