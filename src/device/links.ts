@@ -17,6 +17,3 @@ export function onLink(listener: (url: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();
 }
-
-/** The link that started the app. */
-export const initialLink = (): Promise<string | null> => Linking.getInitialURL().catch(() => null);

@@ -17,5 +17,3 @@ export async function openSettings(): Promise<boolean> {
 
 export const onLink = (listener: (url: string) => void): (() => void) =>
   onIncoming('link', ({ url }) => listener(url));
-
-export const initialLink = async (): Promise<string | null> => window.location.href;
