@@ -22,6 +22,6 @@ export { ScreenScroll } from './ScreenScroll';
 export { SignaturePad, type Signature } from './SignaturePad';
 export { TextField } from './TextField';
 export { TimeAgo } from './TimeAgo';
-export { Tooltip } from './tooltip';
+export { Tooltip } from './tooltip/Tooltip';
 export { useKeyboardShown } from './useKeyboardShown';
 export { WordmarkLogo } from './WordmarkLogo';

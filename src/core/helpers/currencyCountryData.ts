@@ -1,4 +1,4 @@
-import { currencyCountryList } from '@/core/reference';
+import { currencyCountryList } from './currencyCountryList';
 
 type Entry = (typeof currencyCountryList)[number];
 

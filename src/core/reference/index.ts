@@ -1,1 +1,0 @@
-export { currencyCountryList } from './currencyCountryList';

@@ -1,1 +1,0 @@
-export { PdfScreen } from './PdfScreen';
