@@ -2,8 +2,7 @@ import type { Id } from '@/core/api';
 import { ApiCall, rowsOf } from '@/core/api';
 import { refreshStatuses } from '@/core/refresh';
 import { actions, getList } from '@/core/store';
-
-import { closeEditors } from './jumpTo';
+import { closeEditors } from '@/domain/orderEditors';
 
 /** The tabs and the rows come first. */
 const UNTIL_MEETINGS = 800;
