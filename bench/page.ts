@@ -1,7 +1,7 @@
 import type { CDPSession, Page } from '@playwright/test';
 
 /** Runs in the page before anything else: notes when something first stands on the screen. */
-export function watchForFirst(selector: string) {
+function watchForFirst(selector: string) {
   const look = () => {
     if (!document.querySelector(selector)) return requestAnimationFrame(look);
     // The frame after next: the one in which it has been drawn.

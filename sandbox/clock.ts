@@ -28,7 +28,7 @@ export function stamp(date: Date | number) {
   return `${day(at)} ${two(at.getHours())}:${two(at.getMinutes())}:${two(at.getSeconds())}`;
 }
 
-export function day(date: Date | number) {
+function day(date: Date | number) {
   const at = new Date(date);
   return `${at.getFullYear()}-${two(at.getMonth() + 1)}-${two(at.getDate())}`;
 }

@@ -1,4 +1,4 @@
-export type Entry = { kind: string; [detail: string]: unknown };
+type Entry = { kind: string; [detail: string]: unknown };
 
 const SECRET = /^(password|confirm|token|identityToken|cvc|otp|authorization|account_(no|number)|iban)$/i;
 /** Operations whose whole body is secret: a card, and the code that stands for a sign-in. */

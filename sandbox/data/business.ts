@@ -5,7 +5,7 @@ import { client } from './clients';
 
 type Owned<Row> = Row & { id: number; seller_id: number };
 
-export interface Review {
+interface Review {
   id: number;
   seller_id: number;
   order_id: number | null;
@@ -13,7 +13,7 @@ export interface Review {
   [field: string]: unknown;
 }
 
-export interface Sale {
+interface Sale {
   id: number;
   seller_id: number;
   order_id: number | null;
@@ -21,7 +21,7 @@ export interface Sale {
   [field: string]: unknown;
 }
 
-export interface Notification {
+interface Notification {
   id: number;
   seller_id: number;
   type: string;
@@ -31,7 +31,7 @@ export interface Notification {
 }
 
 /** A seller's own report about a finished order. */
-export interface Experience {
+interface Experience {
   id: number;
   order_id: number;
   uploaded_img: string;
@@ -307,7 +307,7 @@ export function business(now: Date, file: (name: string) => string) {
   };
 }
 
-export interface LinkRow {
+interface LinkRow {
   id: number;
   seller_id: number;
   type: 'account' | 'link' | 'heading';
@@ -317,7 +317,7 @@ export interface LinkRow {
   [field: string]: unknown;
 }
 
-export interface Referral {
+interface Referral {
   id: number;
   referrer_id: number;
   [field: string]: unknown;

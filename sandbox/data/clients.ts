@@ -1,5 +1,5 @@
 /** The people who look for art here. */
-export interface Client {
+interface Client {
   user_id: number;
   first_name: string;
   last_name: string;

@@ -31,7 +31,7 @@ export interface Artwork {
 }
 
 /** A client's interest in an artwork, or, without one, in the artist. */
-export interface Follower {
+interface Follower {
   id: number;
   seller_id: number;
   image_id: number | null;

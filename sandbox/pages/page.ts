@@ -14,7 +14,7 @@ const style = `
     border-radius: 8px; background: #fff; }
   button:first-of-type { background: #222; color: #fff; }`;
 
-export interface Choice {
+interface Choice {
   label: string;
   /** Sent back to the page's own address before it moves on. */
   outcome?: string;

@@ -7,7 +7,7 @@ import type { Response, Verb } from './operation';
 export const sellerApi = `${sites.seller}/api/`;
 const publicApi = `${sites.public}/api/`;
 
-export interface RequestOptions {
+interface RequestOptions {
   fromPublic?: boolean;
   /** A refusal says nothing about the sign-in. */
   keepsSession?: boolean;

@@ -1,7 +1,7 @@
 import { wholeWords } from './words';
 
 /** The seller's name on Instagram, from whatever they entered as their link there. */
-export function instagramHandle(link: string | null | undefined) {
+function instagramHandle(link: string | null | undefined) {
   const pieces = (link ?? '').toLowerCase().split('?')[0].split('/');
   const domain = pieces.findIndex((piece) => piece.includes('instagram.com'));
   const handle = domain < 0 ? pieces.findLast(Boolean) : pieces[domain + 1];

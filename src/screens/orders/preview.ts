@@ -14,7 +14,7 @@ function isLater(date: When, other: When) {
   return at !== null && (than === null || than.isBefore(at));
 }
 
-export type Preview = { text: string; call?: 'answered' | 'missed' };
+type Preview = { text: string; call?: 'answered' | 'missed' };
 
 function callPreview({ call_date, call_status, last_contact }: OrderSummary): Preview {
   const outcome = isLater(call_date, last_contact) ? (callOutcome(call_status) ?? '') : '';

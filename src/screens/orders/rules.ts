@@ -4,7 +4,7 @@ import type { ListState } from '@/core/store';
 import { clientName } from '@/domain/clientName';
 import { StatusId } from '@/domain/orderStatus';
 
-export type GroupKey = 'All' | 'Leads' | 'Jobs' | 'Archived' | number;
+type GroupKey = 'All' | 'Leads' | 'Jobs' | 'Archived' | number;
 
 /** The orders that the screen shows at a time. */
 export interface Group {
@@ -13,7 +13,7 @@ export interface Group {
 }
 
 export const ALL: Group = { key: 'All', heading: 'All' };
-export const ACTIVE_LEADS: Group = { key: 'Leads', heading: 'Active Leads' };
+const ACTIVE_LEADS: Group = { key: 'Leads', heading: 'Active Leads' };
 const JOBS_APPLIED: Group = { key: 'Jobs', heading: 'Jobs Applied' };
 const ARCHIVED_LEADS: Group = { key: 'Archived', heading: 'Archived Leads' };
 

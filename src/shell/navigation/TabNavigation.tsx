@@ -20,7 +20,7 @@ interface TabRow {
   component?: ComponentType;
 }
 
-export const tabTable: TabRow[] = [
+const tabTable: TabRow[] = [
   { name: 'Dashboard', label: 'Dashboard', icon: DashboardTabIcon },
   { name: 'Order', label: 'Orders', icon: OrdersIcon, component: Order },
   { name: 'OpenJob', label: 'Open Jobs', icon: OpenJobsTabIcon },

@@ -1,6 +1,6 @@
 import { layer } from '@/widgets/overlay/layer';
 
-export interface Registration {
+interface Registration {
   id: string;
   /** Key of the route that draws the sheet; without one it belongs to the whole app. */
   owner?: string;

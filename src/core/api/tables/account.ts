@@ -11,7 +11,7 @@ import type {
 import { bareOperation, operation, type Id } from '../operation';
 
 /** On a paused account this is what the server says about the pause. */
-export interface Account {
+interface Account {
   seller_id?: number;
   email?: string;
   first_name?: string;

@@ -8,7 +8,7 @@ import { AddCardDetails, BlockOrderDetails } from '@/screens/membership';
 import { PayoutAccountNotice } from '@/screens/payments';
 import { InPlaceNotice } from '@/widgets';
 
-export interface Gates {
+interface Gates {
   isStripeAccountCompleted: boolean;
   showPaymentSubscriptionBlock: boolean;
   showCreditCardBlock: boolean;

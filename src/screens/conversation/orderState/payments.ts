@@ -25,7 +25,7 @@ function balanceOf(offer: Offer) {
 export const isPartlyPaid = (offer: Offer) => paymentsOf(offer).length > 0 && balanceOf(offer).gt(0);
 
 /** Notices of payments name an offer by its number and its count. */
-export function offerOf({ offer_id }: ChatMessage, offers: Offer[]) {
+function offerOf({ offer_id }: ChatMessage, offers: Offer[]) {
   const [, count] = /^[^-]*-(.+)$/.exec(offer_id ?? '') ?? [];
   return count ? offers.find(({ offer_count }) => String(offer_count) === count) : undefined;
 }

@@ -1,7 +1,7 @@
 import type { ChatMessage } from '@/core/records';
 
 /** Heads the rows of its calendar day. */
-export interface Day {
+interface Day {
   type: 'day';
   id: string;
   /** "2024-03-05" */
@@ -12,7 +12,7 @@ export type Item = Day | ChatMessage;
 
 export const isDay = (item: Item): item is Day => 'type' in item;
 
-export const dayOf = ({ created_date }: ChatMessage) => created_date.slice(0, 10);
+const dayOf = ({ created_date }: ChatMessage) => created_date.slice(0, 10);
 
 /** The newest first, each day's rows followed by its header: the list is drawn from the bottom up. */
 export function itemsOf(newestFirst: ChatMessage[]): Item[] {
@@ -27,7 +27,7 @@ export function itemsOf(newestFirst: ChatMessage[]): Item[] {
   });
 }
 
-export type Kind = 'day' | 'call' | 'message' | 'offer' | 'notice';
+type Kind = 'day' | 'call' | 'message' | 'offer' | 'notice';
 
 export function kindOf(item: Item): Kind {
   if (isDay(item)) return 'day';

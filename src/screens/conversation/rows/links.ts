@@ -5,7 +5,7 @@ import { openUrl } from '@/device/links';
 
 const finder = new LinkifyIt({ fuzzyLink: true, tlds });
 
-export interface Piece {
+interface Piece {
   text: string;
   href?: string;
 }

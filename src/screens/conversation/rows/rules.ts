@@ -34,7 +34,7 @@ const SEND_OFFER = 'please send me an offer for this project. I am looking forwa
 export const asksForCall = ({ message }: ChatMessage) => Boolean(message?.includes(CALL_ME));
 export const asksForOffer = ({ message }: ChatMessage) => Boolean(message?.includes(SEND_OFFER));
 
-export function callDuration(duration: ChatMessage['call_duration']) {
+function callDuration(duration: ChatMessage['call_duration']) {
   const seconds = Math.floor(Number(duration));
   if (!(seconds > 0)) return '';
   const rest = `${seconds % 60} secs`;

@@ -52,7 +52,7 @@ export function stepsOf(newestFirst: ScanEvent[]) {
   return { steps, progress };
 }
 
-export interface Day {
+interface Day {
   date: string;
   events: ScanEvent[];
 }

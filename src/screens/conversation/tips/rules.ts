@@ -16,7 +16,7 @@ export type KeywordType = keyof typeof keyWrodsList;
 const kinds = Object.keys(keyWrodsList) as KeywordType[];
 const patterns = kinds.map((kind) => [kind, wholeWords(keyWrodsList[kind])] as const);
 
-export interface Tips {
+interface Tips {
   showing?: KeywordType;
   /** Shown since the text was last empty: they don't come back by themselves. */
   shown: readonly KeywordType[];

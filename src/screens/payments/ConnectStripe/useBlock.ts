@@ -7,7 +7,7 @@ import { getList } from '@/core/store';
 import { isUnsettled } from './rules';
 import { getSellerDetails, retrieveStripeApiCall, type Block } from './steps';
 
-export type Step = (block: Block) => Promise<unknown>;
+type Step = (block: Block) => Promise<unknown>;
 
 /** Keeps the record up to date while the block is shown, and runs one step at a time. */
 export function useBlock({ source, leaving }: Omit<Block, 'isHere'>) {

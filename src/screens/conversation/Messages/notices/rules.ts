@@ -7,7 +7,7 @@ import type { OrderState } from '../../orderState';
 
 type Kind = 'shipment' | 'quiet' | 'clock' | 'review';
 
-export interface Notice {
+interface Notice {
   kind: Kind;
   text: string;
   /** The seller can answer the marketplace beneath it. */

@@ -6,7 +6,7 @@ import { copyText } from '@/device/clipboard';
 
 const textOf = (value: unknown) => (value ? String(value) : '');
 
-export function trackShippingDetails(action: string, orderId: Id) {
+function trackShippingDetails(action: string, orderId: Id) {
   const seller = getList().sellerDetails[0];
   MixPanelTrack.shippingDetails(
     textOf(seller?.seller_id),
