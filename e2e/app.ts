@@ -1,17 +1,9 @@
 import { test as base, expect, type Page } from '@playwright/test';
 
+import type { Fault } from '../sandbox/faults';
 import { onFreePort } from '../sandbox/onFreePort';
 
 type Row = Record<string, any>;
-
-interface Fault {
-  operation: string;
-  times?: number;
-  status?: number;
-  body?: unknown;
-  delayMs?: number;
-  drop?: boolean;
-}
 
 /** The marketplace that one test worker has to itself. */
 export class Market {
@@ -34,6 +26,7 @@ export class Market {
   fault = (fault: Fault) => this.call('POST', 'faults', fault);
   push = (payload: Row, tapped = true) => this.call('POST', 'push', { payload, tapped });
   link = (url: string) => this.call('POST', 'link', { url });
+  openOrder = (id: number) => this.link(`https://seller.quellary.test/orders-inquiries/${id}`);
   patchSeller = (email: string, fields: Row) => this.call('PATCH', `sellers/${email}`, fields);
   rows = (table: string): Promise<Row[]> => this.call('GET', `rows/${table}`);
   addRow = (table: string, row: Row): Promise<Row> => this.call('POST', `rows/${table}`, row);
@@ -43,6 +36,8 @@ export class Market {
   requests = async (operation: string) =>
     (await this.journal('request')).filter((entry) => entry.operation === operation);
   events = async (name: string) => (await this.journal('event')).filter((entry) => entry.name === name);
+  /** The names of those the app has opened so far. */
+  screens = async () => (await this.journal('screen')).map(({ name }) => name);
 }
 
 export const PASSWORD = 'quellary';
@@ -60,6 +55,14 @@ export async function enter(page: Page, email?: string) {
   await signIn(page, email);
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
 }
+
+/** Leaves the app for another one and comes back. */
+export const comeBack = (page: Page) =>
+  page.evaluate(() => {
+    for (const detail of ['background', 'active']) {
+      window.dispatchEvent(new CustomEvent('appstate', { detail }));
+    }
+  });
 
 export const test = base.extend<{ market: Market }, { marketplace: Market }>({
   marketplace: [

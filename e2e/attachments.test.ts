@@ -6,10 +6,8 @@ const LUCIA = 5003;
 const OTHER = 5005;
 const PAID = 5008;
 
-const link = (order: number) => `https://seller.quellary.test/orders-inquiries/${order}`;
-
 async function openOrder(page: Page, market: Market, order = LUCIA) {
-  await market.link(link(order));
+  await market.openOrder(order);
   await expect(page.getByRole('button', { name: `#${order}` })).toBeVisible();
   await expect(page.getByPlaceholder('Type something here...')).toBeVisible();
 }

@@ -1,18 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test, type Market } from './app';
+import { comeBack, enter, expect, test } from './app';
 
-const open = (market: Market, id: number) =>
-  market.link(`https://seller.quellary.test/orders-inquiries/${id}`);
 const box = (page: Page) => page.getByLabel('Message', { exact: true });
 const send = (page: Page) => page.getByRole('button', { name: 'Send', exact: true });
-
-/** From the background. */
-const comeBack = (page: Page) =>
-  page.evaluate(() => {
-    window.dispatchEvent(new CustomEvent('appstate', { detail: 'background' }));
-    window.dispatchEvent(new CustomEvent('appstate', { detail: 'active' }));
-  });
 
 /** The numbers of the long conversation's messages that stand on the screen, from top to bottom. */
 const numbersShown = (page: Page) =>
@@ -30,7 +21,7 @@ test('a long conversation opens at its newest message and is read back without a
   market,
 }) => {
   await enter(page, 'busy@quellary.test');
-  await open(market, 10000);
+  await market.openOrder(10000);
   await expect(page.getByText('(3000)')).toBeInViewport();
 
   const seen = new Set<number>();
@@ -52,7 +43,7 @@ test('a message goes out once on a slow line, and what is typed meanwhile stays'
   market,
 }) => {
   await enter(page);
-  await open(market, 5004);
+  await market.openOrder(5004);
   await box(page).fill('The primer is dry.');
   await market.fault({ operation: 'sendMessageV2', delayMs: 1200 });
   await market.fault({ operation: 'getConversationByOrderV2', times: 9, drop: true });
@@ -71,7 +62,7 @@ test('a message that is still going out when its order is left stands in it afte
   market,
 }) => {
   await enter(page);
-  await open(market, 5004);
+  await market.openOrder(5004);
   let deliver = () => {};
   const held = new Promise<void>((done) => (deliver = done));
   await page.route('**/v2/create_message', async (route) => {
@@ -82,7 +73,7 @@ test('a message that is still going out when its order is left stands in it afte
   await send(page).click();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(box(page)).toBeHidden();
-  await open(market, 5004);
+  await market.openOrder(5004);
   await expect(box(page)).toHaveValue('Back in a minute.');
   deliver();
   await expect(box(page)).toHaveValue('');
@@ -95,7 +86,7 @@ test('a message that fails stays; one whose reply was lost is not offered again'
   market,
 }) => {
   await enter(page);
-  await open(market, 5004);
+  await market.openOrder(5004);
   await box(page).fill('One more question.');
   await market.fault({ operation: 'sendMessageV2', body: { success: false, message: 'Not today' } });
   await send(page).click();
@@ -116,7 +107,7 @@ test('contact details hold a message back; a number and a meeting go out after a
   market,
 }) => {
   await enter(page);
-  await open(market, 5003);
+  await market.openOrder(5003);
   await box(page).fill('See janesart.com or write to bob@gmail.com');
   await send(page).click();
   await expect(page.getByText("'janesart.com'")).toBeVisible();
@@ -143,7 +134,7 @@ test('another order takes the place of the open one, and each keeps its own draf
   market,
 }) => {
   await enter(page);
-  await open(market, 5003);
+  await market.openOrder(5003);
   await box(page).fill('For Lucía only');
   // An answer for the first order is still on its way when the second one opens.
   await market.fault({ operation: 'getConversationByOrderV2', delayMs: 1500 });
@@ -162,7 +153,7 @@ test('another order takes the place of the open one, and each keeps its own draf
 
   await page.reload();
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
-  await open(market, 5003);
+  await market.openOrder(5003);
   await expect(box(page)).toHaveValue('For Lucía only');
 });
 
@@ -173,7 +164,7 @@ test('a first page that fails can be asked for again, and coming back shows what
   await enter(page);
   await market.fault({ operation: 'getOrderDetails', drop: true });
   await market.fault({ operation: 'getConversationByOrderV2', times: 2, drop: true });
-  await open(market, 5004);
+  await market.openOrder(5004);
   await page.getByRole('button', { name: 'Try again' }).click();
   // Each press asks for everything that is missing.
   await expect(page.getByText('Brewery Tanks')).toBeVisible();
@@ -214,7 +205,7 @@ test("a client's markup keeps all its words, runs and loads nothing, and leads o
       '<video autoplay src="/spoilt-film"></video><div style="background: url(/spoilt-wall)">from</div>' +
       '<a href="https://art.test/wall">his wall</a>',
   });
-  await open(market, 5004);
+  await market.openOrder(5004);
   const message = page.getByTestId('message').filter({ hasText: 'his wall' });
   await expect(message).toContainText(/Bob <bob@art.test>\s*wrote\s*this\s*today\s*from\s*his wall/);
   for (const words of ['this', 'today', 'his wall']) await message.getByText(words, { exact: true }).click();
@@ -236,7 +227,7 @@ test('at midnight today becomes yesterday', async ({ page, market }) => {
     message: 'Good night',
     created_date: `${now.toLocaleDateString('sv')} 23:50:00`,
   });
-  await open(market, 5004);
+  await market.openOrder(5004);
   await expect(page.getByText('Today')).toBeVisible();
   await page.clock.fastForward('03:00');
   await expect(page.getByText('Yesterday')).toBeVisible();

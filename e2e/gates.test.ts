@@ -1,23 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test, type Market } from './app';
+import { comeBack, enter, expect, test } from './app';
 
 const ARTIST = 'muralist@quellary.test';
 const ORDER = 5001;
 
-const openOrder = (market: Market, id = ORDER) =>
-  market.link(`https://seller.quellary.test/orders-inquiries/${id}`);
 const messageBox = (page: Page) => page.getByPlaceholder('Type something here...');
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const notice = (page: Page, name: string) => page.getByRole('note', { name, exact: true });
-
-/** Tells the app what a phone would when the seller returns to it. */
-const comeBack = (page: Page) =>
-  page.evaluate(() => {
-    for (const detail of ['background', 'active']) {
-      window.dispatchEvent(new CustomEvent('appstate', { detail }));
-    }
-  });
 
 /** Does something on a page outside the app, and comes back to it. */
 async function inBrowser(page: Page, open: string, ...choices: string[]) {
@@ -63,7 +53,7 @@ test('payout account, membership and card hold an order back one after the other
   const logged: string[] = [];
   page.on('console', (line) => logged.push(line.text()));
   await enter(page);
-  await openOrder(market);
+  await market.openOrder(ORDER);
 
   await expect(notice(page, 'Connect to Quellary Pay')).toBeVisible();
   await expect(messageBox(page)).toBeHidden();
@@ -116,7 +106,7 @@ test('payout account, membership and card hold an order back one after the other
 
 test('on pay as you go an order is bought, unless it lies outside the package', async ({ page, market }) => {
   await enter(page, 'photographer@quellary.test');
-  await openOrder(market, 6002);
+  await market.openOrder(6002);
   await expect(notice(page, 'Please review your membership to access this customer.')).toBeVisible();
   await inBrowser(page, 'Upgrade Membership', 'Buy access to this client');
   await expect(messageBox(page)).toBeVisible();
@@ -131,7 +121,7 @@ test('on pay as you go an order is bought, unless it lies outside the package', 
 test('an enquiry with a high budget waits for the signed agreement', async ({ page, market }) => {
   await market.patchSeller(ARTIST, { activate_date: '2025-01-01 00:00:00', new_platform_agreement: 0 });
   await enter(page);
-  await openOrder(market);
+  await market.openOrder(ORDER);
   const dialog = page.getByRole('dialog', { name: 'Platform Agreement' });
   await dialog.getByRole('button', { name: 'Agree' }).click();
   await expect(page.getByRole('alert')).toContainText('Signature is missing.');
@@ -158,7 +148,7 @@ test('an enquiry with a high budget waits for the signed agreement', async ({ pa
   const [, { body }] = await market.requests('updateNewPlatformTerms');
   expect(body.new_platform_agreement).toBe(1);
   expect(body.signBase64ImageURL).toMatch(/^iVBORw0KGgo/);
-  await openOrder(market, 5003);
+  await market.openOrder(5003);
   await messageBox(page).fill('Nothing stands in the way');
   await page.getByText('Restaurant entrance').click({ trial: true });
   await expect(dialog).toBeHidden();
@@ -170,7 +160,7 @@ test('what was begun for one order neither opens over the next nor is asked for 
 }) => {
   await market.patchSeller(ARTIST, { credit_card: 1 });
   await enter(page);
-  await openOrder(market);
+  await market.openOrder(ORDER);
   await button(page, 'Add Credit Card').click();
   await fillCard(page, '1234 5678 9012 0003', 'Nobody');
   await button(page, 'Add Card').click();
@@ -197,7 +187,7 @@ test('an order that a payment opened is not called closed when nobody knows of t
   await market.patchSeller(ARTIST, { subscription_role: 3 });
   await enter(page);
   await market.fault({ operation: 'getOffersListV3', drop: true });
-  await openOrder(market, 5005);
+  await market.openOrder(5005);
   await button(page, 'Try again').click();
   await expect(messageBox(page)).toBeVisible();
   expect(await market.events('Order Membership Block')).toHaveLength(0);

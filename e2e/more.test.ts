@@ -7,7 +7,6 @@ const openMore = async (page: Page, email?: string) => {
   await enter(page, email);
   await page.getByRole('tab', { name: 'More' }).click();
 };
-const screens = async (market: Market) => (await market.journal('screen')).map(({ name }) => name);
 const shown = async (market: Market) =>
   (await market.journal('service')).map(({ call, ids }) => [call, ...(ids ?? [])].join(' '));
 
@@ -28,7 +27,7 @@ test('every entry of the menu opens what it names, and one group at a time', asy
   ]) {
     await row(page, name).click();
     if (!screen) continue;
-    await expect.poll(async () => (await screens(market)).at(-1)).toBe(screen);
+    await expect.poll(async () => (await market.screens()).at(-1)).toBe(screen);
     await page.goBack();
     await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
   }

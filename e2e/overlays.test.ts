@@ -1,13 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { enter, expect, test } from './app';
-
-/** Leaves the app for another one and comes back. */
-const comeBack = (page: Page) =>
-  page.evaluate(() => {
-    for (const detail of ['background', 'active'])
-      window.dispatchEvent(new CustomEvent('appstate', { detail }));
-  });
+import { comeBack, enter, expect, test } from './app';
 
 test('with notifications off the app asks for them: never over what is open, and not again for a week', async ({
   page,

@@ -1,15 +1,12 @@
 import { enter, expect, test, type Market } from './app';
 
-const openOrder = (market: Market, order: number) =>
-  market.link(`https://seller.quellary.test/orders-inquiries/${order}`);
-
 const openedOutside = async (market: Market) =>
   (await market.journal('service')).filter(({ call }) => call === 'openUrl').map(({ url }) => url);
 
 test("a project's details open over the order's files too, and lead to a map", async ({ page, market }) => {
   await market.patchRow('orders', 5001, { currency: 'EUR' });
   await enter(page);
-  await openOrder(market, 5001);
+  await market.openOrder(5001);
   await page.getByText('#5001').click();
   const details = page.getByRole('button', { name: 'Details', exact: true });
   const place = page.getByRole('button', { name: 'Melbourne, Victoria, Australia' });
@@ -30,7 +27,7 @@ test('a description of more than three lines is cut until it is opened', async (
   const about = 'Colour for the skate park, with the people who skate there. ';
   await market.patchRow('jobs', 703, { job_description: about.repeat(6) });
   await enter(page);
-  await openOrder(market, 5015);
+  await market.openOrder(5015);
   await page.getByRole('button', { name: 'Project Details' }).click();
   const text = page.getByText(about.trim()).last();
   const lines = async () => Math.round(((await text.boundingBox())?.height ?? 0) / 20);
@@ -42,7 +39,7 @@ test('a description of more than three lines is cut until it is opened', async (
 
 test("a parcel's steps lead to its history and to the carrier's own page", async ({ page, market }) => {
   await enter(page);
-  await openOrder(market, 5017);
+  await market.openOrder(5017);
   await page.getByRole('button', { name: 'Track Product' }).click();
   await expect(page.getByText('Out for Delivery')).toBeVisible();
   await page.getByRole('button', { name: 'View More Details' }).click();

@@ -1,6 +1,4 @@
-import { enter, expect, signIn, test, type Market } from './app';
-
-const screens = async (market: Market) => (await market.journal('screen')).map(({ name }) => name);
+import { enter, expect, signIn, test } from './app';
 
 test('a 401 signs out, and the next sign-in works', async ({ page, market }) => {
   await enter(page);
@@ -63,17 +61,17 @@ test('push messages and links open their screens, above one set of tabs', async 
   ];
   for (const [send, screen] of cases) {
     await send();
-    await expect.poll(async () => (await screens(market)).at(-1)).toBe(screen);
+    await expect.poll(async () => (await market.screens()).at(-1)).toBe(screen);
   }
   expect(new URL(page.url()).pathname).toBe('/job-details/789');
   await expect(page.getByRole('tablist')).toHaveCount(0);
 
-  const before = (await screens(market)).length;
+  const before = (await market.screens()).length;
   await market.push({ order_id: '5/../../update_order_status/5/8' });
   await market.push({ type: 'job_live_notification' });
   await market.link('quellary://');
   await page.waitForTimeout(700);
-  expect(await screens(market)).toHaveLength(before);
+  expect(await market.screens()).toHaveLength(before);
 });
 
 test('signed out, every link leads to the sign-in', async ({ page, market }) => {

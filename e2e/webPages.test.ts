@@ -8,14 +8,13 @@ for (const site of ['url', 'stagingUrl'] as const) {
       page,
       market,
     }) => {
-      const screens = async () => (await market.journal('screen')).map(({ name }) => name);
       await market.patchSeller('muralist@quellary.test', {
         stripe_status: 'pending',
         stripe_details_submitted: 0,
         payout: { payouts_enabled: false },
       });
       await enter(page);
-      await market.link('https://seller.quellary.test/orders-inquiries/5001');
+      await market.openOrder(5001);
       await page.getByRole('button', { name: 'Connect to Quellary Pay (Stripe)' }).click();
       await page.frameLocator('iframe').getByRole('button', { name: 'Everything is given' }).click();
 
@@ -26,7 +25,7 @@ for (const site of ['url', 'stagingUrl'] as const) {
       await expect(page.getByRole('button', { name: '#5001' })).toBeVisible();
       await back.click();
       await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
-      expect(await screens()).toEqual([
+      expect(await market.screens()).toEqual([
         'Welcome', 'LogIn', 'Dashboard', 'OrderConversation', 'WebViewScreen',
         'AccountDetails', 'OrderConversation', 'Dashboard',
       ]); // prettier-ignore
