@@ -1,6 +1,6 @@
 import { DAY, stamp } from '../clock';
 
-import { account, type Account, type SellerRecord } from './accounts';
+import { account, justRegistered, type Account, type SellerRecord } from './accounts';
 import { muralistAnswers, photographerAnswers } from './formAnswers';
 
 const melbourne: Partial<SellerRecord> = {
@@ -105,6 +105,7 @@ export function accounts(now: Date, file: (name: string) => string): Account[] {
       new_platform_agreement: 0,
     }),
     account({
+      ...justRegistered,
       ...melbourne,
       seller_id: 103,
       first_name: 'Noor',
@@ -114,22 +115,9 @@ export function accounts(now: Date, file: (name: string) => string): Account[] {
       profile_name: 'Noor Haddad',
       profile_image: '',
       created_date: ago(3),
-      activate_date: null,
       service_id: '32',
       artist_type: 'non_mural',
-      is_visible: 0,
-      quiz: 'start',
       progress_meter: 25,
-      product_tour: 0,
-      is_accepted_terms: 0,
-      email_verified: 0,
-      new_platform_agreement: 0,
-      total_invoice_created: 0,
-      total_quote_created: 0,
-      stripe_account_id: null,
-      stripe_status: '',
-      stripe_details_submitted: null,
-      stripe_connect_date: null,
     }),
     account({
       ...melbourne,

@@ -80,6 +80,23 @@ const common: Partial<SellerDetails> = {
   user_profile_name: null,
 };
 
+/** Neither live nor asked anything yet. */
+export const justRegistered = {
+  activate_date: null,
+  is_visible: 0,
+  quiz: 'start',
+  product_tour: 0,
+  is_accepted_terms: 0,
+  email_verified: 0,
+  new_platform_agreement: 0,
+  total_invoice_created: 0,
+  total_quote_created: 0,
+  stripe_account_id: null,
+  stripe_status: '',
+  stripe_details_submitted: null,
+  stripe_connect_date: null,
+} as const;
+
 export function account(record: SellerRecord, suspended = false): Account {
   const connected = Boolean(record.stripe_account_id);
   return {

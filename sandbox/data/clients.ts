@@ -31,22 +31,20 @@ const people: Person[] = [
   ['Sofia', 'Lindgren', 'Business', 'Property developer', true],
 ];
 
+const letters = (name: string) =>
+  name
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[^a-z]/g, '');
+
 export const clients: Client[] = people.map(
   ([first_name, last_name, user_as = 'Individual', company_type = '', picture], index) => ({
     user_id: 901 + index,
     first_name,
     last_name,
-    email: `${first_name
-      .toLowerCase()
-      .normalize('NFD')
-      .replace(/[^a-z]/g, '')}.client@mail.test`,
+    email: `${letters(first_name)}.client@mail.test`,
     mobile: `+6149157${String(2001 + index * 37)}`,
-    picture: picture
-      ? `people/${first_name
-          .toLowerCase()
-          .normalize('NFD')
-          .replace(/[^a-z]/g, '')}.png`
-      : null,
+    picture: picture ? `people/${letters(first_name)}.png` : null,
     user_as,
     company_type,
   }),

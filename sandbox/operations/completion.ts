@@ -1,15 +1,13 @@
-import { stamp } from '../clock';
+import { DAY, stamp } from '../clock';
 
 import { no, ok, type Handlers } from './call';
 import { ownOrder } from './orders';
 import { keep } from './uploads';
 
-const DAYS = 24 * 60 * 60 * 1000;
-
 /** What the carrier saw of a parcel, in the shape in which it tells. */
 function scans(now: Date) {
   const scan = (daysAgo: number, eventType: string, eventDescription: string, city: string) => ({
-    date: new Date(now.getTime() - daysAgo * DAYS).toISOString(),
+    date: new Date(now.getTime() - daysAgo * DAY).toISOString(),
     eventType,
     eventDescription,
     scanLocation: { city, stateOrProvinceCode: 'VIC', countryCode: 'AU', countryName: 'Australia' },

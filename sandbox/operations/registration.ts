@@ -1,5 +1,5 @@
 import { stamp } from '../clock';
-import { account, accountByEmail } from '../data/accounts';
+import { account, accountByEmail, justRegistered } from '../data/accounts';
 import { categories } from '../data/categories';
 
 import { no, ok, type Handlers } from './call';
@@ -14,6 +14,7 @@ export const registrationOperations: Handlers = {
     if (accountByEmail(data, email)) return no('There is already an account with this email address');
     const seller_id = Math.max(...data.accounts.map(({ record }) => record.seller_id)) + 1;
     const seller = account({
+      ...justRegistered,
       ...placeOf(body.location),
       seller_id,
       first_name: body.FirstName,
@@ -27,20 +28,7 @@ export const registrationOperations: Handlers = {
       service_id: String(body.service_id),
       artist_type: String(body.service_id).split(',').includes('1') ? 'mural' : 'non_mural',
       created_date: stamp(now),
-      activate_date: null,
-      is_visible: 0,
-      quiz: 'start',
       progress_meter: 0,
-      product_tour: 0,
-      is_accepted_terms: 0,
-      email_verified: 0,
-      new_platform_agreement: 0,
-      total_invoice_created: 0,
-      total_quote_created: 0,
-      stripe_account_id: null,
-      stripe_status: '',
-      stripe_details_submitted: null,
-      stripe_connect_date: null,
     });
     seller.password = body.password;
     data.accounts.push(seller);
