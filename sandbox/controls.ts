@@ -2,8 +2,6 @@ import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
 
 import type { Env } from './app';
-import { handlers } from './operations';
-import { served } from './operations/call';
 import { addRow, changeRow, readRows } from './rows';
 import { readSeller, writeSeller } from './sellers';
 import type { World } from './world';
@@ -52,9 +50,6 @@ export function controls(world: World) {
     const row = changeRow(world, c.req.param('table'), c.req.param('id'), await c.req.json());
     return row ? c.json(row) : c.notFound();
   });
-
-  /** Operations that are answered with 501. */
-  app.get('/open', (c) => c.json(Object.keys(served).filter((name) => !(name in handlers))));
 
   app.post('/push', async (c) => {
     const { payload = {}, tapped = false } = await c.req.json();
