@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
 
 import { colors, layoutStyles } from '@/core/theme';
+import { WarningIcon } from '@/icons';
 
 interface Props {
   title?: string;
@@ -19,16 +19,7 @@ export const InPlaceNotice = ({ title, style, children }: Props) => (
     style={[layoutStyles.connectStripeTxtWrap, styles.notice, style]}
   >
     <View style={styles.row}>
-      <Svg width={22} height={22} viewBox="0 0 24 24" aria-hidden>
-        <Path
-          d="M12 3.2 22 20.5H2zM12 9.7v5M12 17.5v.01"
-          fill="none"
-          stroke={colors.primary}
-          strokeWidth={1.8}
-          strokeLinecap="round"
-          strokeLinejoin="round"
-        />
-      </Svg>
+      <WarningIcon width={22} height={22} filledColor={colors.primary} />
       <View style={styles.body}>
         {title && (
           <Text accessibilityRole="header" style={layoutStyles.connectStripeTxt}>

@@ -1,6 +1,4 @@
-import { DocIon, ExcelIcon, FileIcon, IcsIcon, PDFIcon, PPTIcon } from '@/icons';
-
-import { AudioFileMark } from './marks';
+import { AudioFileIcon, DocIon, ExcelIcon, FileIcon, IcsIcon, PDFIcon, PPTIcon } from '@/icons';
 
 const pictures = [
   { picture: PDFIcon, extensions: ['pdf'] },
@@ -8,7 +6,7 @@ const pictures = [
   { picture: DocIon, extensions: ['doc', 'docx', 'odt', 'txt'] },
   { picture: ExcelIcon, extensions: ['xls', 'xlsx', 'csv'] },
   { picture: IcsIcon, extensions: ['ics'] },
-  { picture: AudioFileMark, extensions: ['mp3', 'm4a', 'wav', 'ogg'] },
+  { picture: AudioFileIcon, extensions: ['mp3', 'm4a', 'wav', 'ogg'] },
 ];
 
 /** Stands for a file that can't be seen itself. */

@@ -2,11 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { UploadedFile } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
+import { CrossIcon } from '@/icons';
 import { IconButton, QlyImage } from '@/widgets';
 
 import { FilePicture } from '../FilePicture';
 import { extensionOf, withoutMarker } from '../files';
-import { CrossMark } from '../marks';
 
 import { showsAsPicture } from './rules';
 
@@ -32,7 +32,7 @@ export function HeldFile({ file, onRemove }: Props) {
         </View>
       )}
       <IconButton label={`Remove ${name}`} hitSlop={8} onPress={onRemove} style={styles.remove}>
-        <CrossMark />
+        <CrossIcon width={10} height={10} filledColor={colors.white} />
       </IconButton>
     </View>
   );

@@ -1,9 +1,8 @@
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
+import { TrayIcon } from '@/icons';
 import { showSheet } from '@/widgets/sheet';
-
-import { TrayMark } from '../marks';
 
 import { HeldFile } from './HeldFile';
 import type { AttachmentSource, Host } from './host';
@@ -31,7 +30,7 @@ export function AttachmentAction(host: Host) {
           style={styles.area}
           onPress={() => showAttachmentSheet(source)}
         >
-          <TrayMark />
+          <TrayIcon width={40} height={40} filledColor={colors.primary} />
           {content ?? <Text style={styles.text}>Click to add file to this area to upload</Text>}
         </Pressable>
       )}

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
+import { ClapperboardIcon } from '@/icons';
 import { QlyImage } from '@/widgets';
 
 import { FilePicture } from '../FilePicture';
 import { shortNameOf, viewerOf } from '../files';
-import { ClapperboardMark } from '../marks';
 import { VideoTile } from '../VideoTile';
 
 interface Props {
@@ -32,7 +32,7 @@ export function SquareTile({ link, extension, onPress }: Props) {
         <>
           <View style={styles.sign}>
             {extension === 'ogg' ? (
-              <ClapperboardMark width={50} height={50} />
+              <ClapperboardIcon width={50} height={50} />
             ) : (
               <FilePicture extension={extension === 'ics' ? '' : extension} size={50} />
             )}

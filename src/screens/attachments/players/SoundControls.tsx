@@ -2,10 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { useSound } from '@/device/sound';
-import { PlayIcon } from '@/icons';
+import { PauseIcon, PlayIcon } from '@/icons';
 import { IconButton } from '@/widgets';
-
-import { PauseMark } from '../marks';
 
 import { SeekBar } from './SeekBar';
 
@@ -19,7 +17,11 @@ export function SoundControls({ link }: { link: string }) {
   return (
     <View style={styles.row}>
       <IconButton label={playing ? 'Pause' : 'Play'} onPress={toggle} style={styles.button}>
-        {playing ? <PauseMark size={26} /> : <PlayIcon width={26} height={26} filledColor={colors.white} />}
+        {playing ? (
+          <PauseIcon width={26} height={26} filledColor={colors.white} />
+        ) : (
+          <PlayIcon width={26} height={26} filledColor={colors.white} />
+        )}
       </IconButton>
       <Text style={styles.time}>{clock(position)}</Text>
       <SeekBar position={position} duration={duration} onSeek={seek} />

@@ -1,13 +1,12 @@
 import { useSend } from '@/core/hooks';
-import { buttonStyles } from '@/core/theme';
+import { buttonStyles, colors } from '@/core/theme';
 import { appleSignIn } from '@/device/appleSignIn';
+import { AppleIcon, GoogleIcon } from '@/icons';
 import { BusyButton } from '@/widgets';
 
 import { appleLogin } from '../signIn/appleLogin';
 import { googleLogin } from '../signIn/googleLogin';
 import type { PushId } from '../signIn/usePushId';
-
-import { AppleMark, GoogleMark } from './marks';
 
 /** Signing in with an account that the seller has elsewhere. */
 export function OutsideSignIn({ pushId }: { pushId: PushId }) {
@@ -19,7 +18,7 @@ export function OutsideSignIn({ pushId }: { pushId: PushId }) {
       <BusyButton
         label="Log in With Google"
         variant="socialLoginbtn"
-        icon={<GoogleMark />}
+        icon={<GoogleIcon width={24} height={24} />}
         style={buttonStyles.googleLoginbtn}
         textStyle={buttonStyles.googleLoginBtnTxt}
         busy={googleLoginSubmit}
@@ -29,7 +28,7 @@ export function OutsideSignIn({ pushId }: { pushId: PushId }) {
         <BusyButton
           label="Log in With Apple"
           variant="socialLoginbtn"
-          icon={<AppleMark />}
+          icon={<AppleIcon width={24} height={24} filledColor={colors.white} />}
           style={buttonStyles.appleLoginBtn}
           textStyle={buttonStyles.btnWhiteTxt}
           busy={appleLoginSubmit}

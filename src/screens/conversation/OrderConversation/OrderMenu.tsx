@@ -4,9 +4,8 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { openSupport } from '@/core/helpers';
 import { actions, useList } from '@/core/store';
 import { actionSheetStyles } from '@/core/theme';
+import { RefreshIcon, SpeechBubbleIcon, WarningIcon } from '@/icons';
 import { hideSheet, Sheet, SheetClose, showSheet } from '@/widgets/sheet';
-
-import { Mark } from '../marks';
 
 const SHEET = 'order_conversation_actionsheet';
 
@@ -31,20 +30,20 @@ export function OrderMenu({ onReport }: Props) {
           void close();
         }
         const entries = [
-          { label: 'Refresh Messages', mark: 'refresh', onPress: refresh },
+          { label: 'Refresh Messages', Icon: RefreshIcon, onPress: refresh },
           {
             label: 'Report this Order',
-            mark: 'report',
+            Icon: WarningIcon,
             onPress: onReport && (() => void close().then(onReport)),
           },
-          { label: 'Support', mark: 'support', onPress: openSupport },
+          { label: 'Support', Icon: SpeechBubbleIcon, onPress: openSupport },
         ] as const;
         return (
           <>
             <SheetClose onPress={close} />
             <View style={[actionSheetStyles.actionSheetContainer, styles.entries]}>
               {entries.map(
-                ({ label, mark, onPress }) =>
+                ({ label, Icon, onPress }) =>
                   onPress && (
                     <Pressable
                       key={label}
@@ -52,7 +51,7 @@ export function OrderMenu({ onReport }: Props) {
                       onPress={onPress}
                       style={[styles.entry, actionSheetStyles.ActionSheetBottomBorder]}
                     >
-                      <Mark of={mark} />
+                      <Icon width={22} height={22} />
                       <Text style={[actionSheetStyles.leadsActionSheetText, styles.label]}>{label}</Text>
                     </Pressable>
                   ),

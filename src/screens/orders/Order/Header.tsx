@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { headerStyles } from '@/core/theme';
+import { colors, headerStyles } from '@/core/theme';
+import { DownTriangleIcon, SearchIcon } from '@/icons';
 import { IconButton } from '@/widgets';
 import { showSheet } from '@/widgets/sheet';
 
-import { DownMark, SearchMark } from './marks';
 import { ORDER_TYPES_SHEET } from './OrderTypesSheet';
 
 interface Props {
@@ -29,11 +29,11 @@ export function Header({ heading, onSearch }: Props) {
         <Text numberOfLines={1} style={[headerStyles.pageHeadingText, styles.text]}>
           {heading}
         </Text>
-        <DownMark />
+        <DownTriangleIcon width={12} height={8} filledColor={colors.secondaryBlack} />
       </Pressable>
       {onSearch && (
         <IconButton label="Search" onPress={onSearch} style={headerStyles.headerBtn}>
-          <SearchMark />
+          <SearchIcon width={22} height={22} filledColor={colors.secondaryBlack} />
         </IconButton>
       )}
     </View>

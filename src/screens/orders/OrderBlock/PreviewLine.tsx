@@ -3,10 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { OrderSummary } from '@/core/records';
 import { useList } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
+import { MissedCallIcon, PhoneIcon } from '@/icons';
 
 import { previewOf } from '../preview';
-
-import { AnsweredCallMark, MissedCallMark } from './marks';
 
 export function PreviewLine({ item }: { item: OrderSummary }) {
   const tier = useList((list) => list.sellerDetails[0]?.subscription_role);
@@ -19,7 +18,11 @@ export function PreviewLine({ item }: { item: OrderSummary }) {
   if (!call) return line;
   return (
     <View style={styles.call}>
-      {call === 'answered' ? <AnsweredCallMark /> : <MissedCallMark />}
+      {call === 'answered' ? (
+        <PhoneIcon width={12} height={12} filledColor="#00b300" />
+      ) : (
+        <MissedCallIcon width={10} height={10} />
+      )}
       {line}
     </View>
   );

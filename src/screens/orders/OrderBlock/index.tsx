@@ -10,8 +10,8 @@ import { ChatProfileImg, OrderStatus, TimeAgo } from '@/widgets';
 import { conversationParams, latestActivity } from '../preview';
 
 import { columns } from './columns';
+import { DraftMark } from './DraftMark';
 import { isMarked, Markers } from './Markers';
-import { DraftMark } from './marks';
 import { PreviewLine } from './PreviewLine';
 
 interface Props {

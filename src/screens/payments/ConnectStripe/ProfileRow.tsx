@@ -1,9 +1,7 @@
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
-import { RightIcon } from '@/icons';
-
-import { PayCardIcon } from './PayCardIcon';
+import { PayCardIcon, RightIcon } from '@/icons';
 
 interface Props {
   title: string;
@@ -25,7 +23,7 @@ export const ProfileRow = ({ title, busy, onPress }: Props) => (
     ]}
   >
     <View style={layoutStyles.customOptionLinkIcon}>
-      <PayCardIcon />
+      <PayCardIcon width={32} height={32} />
     </View>
     <Text style={[layoutStyles.customOptionLinkTxt, styles.title]}>{title}</Text>
     <View style={styles.end}>

@@ -2,9 +2,9 @@ import { ActivityIndicator, Pressable, StyleSheet, TextInput, View } from 'react
 
 import type { Id } from '@/core/api';
 import { colors, fonts } from '@/core/theme';
+import { AttachIcon, SendIcon } from '@/icons';
 import { autoCorrects } from '@/widgets';
 
-import { Mark } from '../../marks';
 import { useDraft } from '../../sending';
 
 import { growing } from './growing';
@@ -36,7 +36,7 @@ export function MessageBox({ orderId, onSend, onAttach, canAttach, canSend, isSe
         onPress={onAttach}
         style={[styles.button, styles.attach]}
       >
-        <Mark of="attach" />
+        <AttachIcon width={22} height={22} />
       </Pressable>
       <TextInput
         multiline
@@ -59,7 +59,11 @@ export function MessageBox({ orderId, onSend, onAttach, canAttach, canSend, isSe
         onPress={onSend}
         style={[styles.button, canSend && !isSending ? styles.send : styles.off]}
       >
-        {isSending ? <ActivityIndicator size="small" color={colors.white} /> : <Mark of="send" size={20} />}
+        {isSending ? (
+          <ActivityIndicator size="small" color={colors.white} />
+        ) : (
+          <SendIcon width={20} height={20} />
+        )}
       </Pressable>
     </View>
   );
