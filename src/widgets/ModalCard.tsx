@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { modalStyles } from '@/core/theme';
 
 import { CloseButton } from './CloseButton';
+import { FadeIn } from './FadeIn';
 import { KeyboardSpace } from './KeyboardSpace';
 import { Overlay } from './overlay';
 
@@ -43,7 +43,7 @@ export function ModalCard({
 }: Props) {
   return (
     <Overlay visible={visible} onClose={dismissable ? onClose : stayOpen} queue={queue} onTop={onTop}>
-      <Animated.View entering={FadeIn.duration(200)} style={styles.fill}>
+      <FadeIn style={styles.fill}>
         <KeyboardSpace style={modalStyles.centeredView}>
           <View
             role="dialog"
@@ -68,7 +68,7 @@ export function ModalCard({
             </ScrollView>
           </View>
         </KeyboardSpace>
-      </Animated.View>
+      </FadeIn>
     </Overlay>
   );
 }

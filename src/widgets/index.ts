@@ -6,6 +6,7 @@ export { CachedImage } from './CachedImage';
 export { ChatProfileImg } from './ChatProfileImg';
 export { CloseButton } from './CloseButton';
 export { EmptyState } from './EmptyState';
+export { FadeIn } from './FadeIn';
 export { FlagMark, FlagModal, trackFlag } from './flag';
 export { IconButton } from './IconButton';
 export { InPlaceNotice } from './InPlaceNotice';

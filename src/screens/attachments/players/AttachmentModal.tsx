@@ -1,12 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { FlatList, StatusBar, StyleSheet, Text, useWindowDimensions } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { CloseIcon, DownloadIcon } from '@/icons';
-import { IconButton } from '@/widgets';
+import { FadeIn, IconButton } from '@/widgets';
 import { Overlay } from '@/widgets/overlay';
 
 import { openOutside } from '../openOutside';
@@ -37,13 +36,7 @@ export function AttachmentModal({ arrayOfImages, index, visibility, closeAttachm
 
   return (
     <Overlay visible={modalVisible} onClose={closeModal}>
-      <Animated.View
-        entering={FadeIn.duration(200)}
-        role="dialog"
-        aria-modal
-        accessibilityLabel="Pictures"
-        style={styles.page}
-      >
+      <FadeIn role="dialog" aria-modal accessibilityLabel="Pictures" style={styles.page}>
         <StatusBar barStyle="light-content" backgroundColor={colors.black} />
         <FlatList
           horizontal
@@ -82,7 +75,7 @@ export function AttachmentModal({ arrayOfImages, index, visibility, closeAttachm
         <IconButton label="Close" onPress={closeModal} style={[styles.button, { top, right: 0 }]}>
           <CloseIcon width={30} height={30} filledColor={colors.IconInactiveColor} />
         </IconButton>
-      </Animated.View>
+      </FadeIn>
     </Overlay>
   );
 }

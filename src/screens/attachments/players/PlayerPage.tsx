@@ -1,11 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '@/core/theme';
 import { CloseIcon, DownloadIcon } from '@/icons';
-import { IconButton } from '@/widgets';
+import { FadeIn, IconButton } from '@/widgets';
 import { Overlay } from '@/widgets/overlay';
 
 import { openOutside } from '../openOutside';
@@ -31,8 +30,7 @@ export function PlayerPage({ link, visible, onClose, label, children }: Props) {
 
   return (
     <Overlay visible={modalVisible} onClose={closeModal}>
-      <Animated.View
-        entering={FadeIn.duration(200)}
+      <FadeIn
         role="dialog"
         aria-modal
         accessibilityLabel={label}
@@ -48,7 +46,7 @@ export function PlayerPage({ link, visible, onClose, label, children }: Props) {
           </IconButton>
         </View>
         {children}
-      </Animated.View>
+      </FadeIn>
     </Overlay>
   );
 }

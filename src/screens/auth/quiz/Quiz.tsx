@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { MixPanelTrack } from '@/core/analytics';
 import type { SellerDetails } from '@/core/records';
 import { getList } from '@/core/store';
 import { colors } from '@/core/theme';
-import { WordmarkLogo } from '@/widgets';
+import { FadeIn, WordmarkLogo } from '@/widgets';
 
 import { Introduction } from './Introduction';
 import { Questions } from './Questions';
@@ -48,7 +47,7 @@ export function Quiz({ sellerDetails, done }: Props) {
   };
 
   return (
-    <Animated.View entering={FadeIn} role="dialog" aria-modal aria-label="Quiz" style={styles.page}>
+    <FadeIn duration={300} role="dialog" aria-modal accessibilityLabel="Quiz" style={styles.page}>
       <SafeAreaView style={styles.page}>
         <ScrollView
           ref={scroll}
@@ -65,7 +64,7 @@ export function Quiz({ sellerDetails, done }: Props) {
           {page === 'result' && <Result results={results} restart={restartQuizHandler} done={done} />}
         </ScrollView>
       </SafeAreaView>
-    </Animated.View>
+    </FadeIn>
   );
 }
 
