@@ -82,8 +82,9 @@ async function app(browser: Browser, url: string) {
   const session = await slow(page);
   const start = await startToFirst(page, `${url}/order`, '[data-testid=order]');
   const orders = await scrollFrames(page);
-  await page.mouse.wheel(0, -1e6);
-  await page.waitForTimeout(500);
+  await page.reload();
+  await page.getByTestId('order').first().waitFor();
+  await page.waitForTimeout(1500);
   const tap = await tapToConversation(page);
   await page.waitForTimeout(1500);
   const messages = await scrollFrames(page, -1);
