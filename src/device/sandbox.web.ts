@@ -16,8 +16,7 @@ export function report(entry: Entry) {
 function flush() {
   const entries = queue;
   queue = [];
-  const body = JSON.stringify(entries);
-  navigator.sendBeacon?.('/sandbox/journal', new Blob([body], { type: 'application/json' }));
+  navigator.sendBeacon?.('/sandbox/journal', JSON.stringify(entries));
 }
 
 let stream: EventSource | undefined;

@@ -1,4 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useDeferredValue } from 'react';
 
 import type { StackParams } from '@/core/navigation';
 
@@ -7,5 +8,7 @@ import { OrderScreen } from './OrderScreen';
 /** Another order is another screen: nothing of the one before may reach it. */
 export function OrderConversation() {
   const { params } = useRoute<RouteProp<StackParams, 'OrderConversation'>>();
-  return <OrderScreen key={String(params.orderId)} params={params} />;
+  // The tap is answered at once by the header alone; everything below it takes longer to draw.
+  const isAnswered = useDeferredValue(true, false);
+  return isAnswered && <OrderScreen key={String(params.orderId)} params={params} />;
 }

@@ -13,11 +13,15 @@ interface Piece {
 /** Where an address ends at the latest, whatever stands behind it. */
 const END = /[<>"'`“”‘’]/;
 
+/** The finder is slow, and worse the first time: most messages hold nothing for it to find. */
+const MAY_HOLD_LINK = /https?:\/\/|www\.|@/i;
+
 /** Cuts a text into its links and what stands between them. */
 export function piecesOf(text: string): Piece[] {
   const pieces: Piece[] = [];
   let end = 0;
-  for (const { schema, raw, index } of finder.match(text) ?? []) {
+  const found = MAY_HOLD_LINK.test(text) ? finder.match(text) : undefined;
+  for (const { schema, raw, index } of found ?? []) {
     const isMail = schema === 'mailto:';
     const address = isMail ? raw : raw.split(END)[0];
     const isWeb = /^https?:\/\/[^/]|^www\./i.test(address);
