@@ -36,6 +36,8 @@ export function OrderList({ rows, view, refreshing, onRefresh, flag, onEndReache
         <FlashList
           ref={list}
           data={rows}
+          // A screenful at once: by itself the list begins with two rows at a time.
+          overrideProps={{ initialDrawBatchSize: 10 }}
           keyExtractor={({ order_id }) => String(order_id)}
           renderItem={({ item }) => <OrderBlock item={item} flag={flag} onFlagPress={explainFlag} />}
           // A conversation that was read moves down by itself, not with the list.
