@@ -11,11 +11,11 @@ stop() {
 command -v node >/dev/null || stop 'Node is missing: install Node.js 20 or newer.'
 [ "$(node -p 'parseInt(process.versions.node)')" -ge 20 ] || stop "Node $(node --version) is too old: install Node.js 20 or newer."
 
-# npm notes what it has installed; an older note than the lock file's means that something is missing.
-if [ ! node_modules/.package-lock.json -nt package-lock.json ]; then
+# A copy of the lock file lies beside what was installed by it: a different one means that something is missing.
+if ! cmp -s package-lock.json node_modules/.installed-lock.json; then
   echo 'Installing packages…'
   npm ci --no-audit --no-fund --loglevel=error || stop 'The packages could not be installed: is the npm registry within reach?'
-  touch node_modules/.package-lock.json
+  cp package-lock.json node_modules/.installed-lock.json
 fi
 
 find_chromium() {

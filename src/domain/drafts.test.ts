@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { showSignedOut } from '@/core/session';
-import { actions, getList } from '@/core/store';
+import { actions, getState } from '@/core/store';
 import { onAppState } from '@/device/appState';
 
 import { draftOf, loadDrafts } from './drafts';
@@ -40,7 +40,7 @@ test('a draft is kept while it is typed, and when the app goes to the background
   signIn(1);
   await loadDrafts();
   expect([draftOf('12').read(), draftOf(13).read()]).toEqual([long, 'Later']);
-  expect(getList().ordersDraftMessageList).toEqual({ 12: long, 13: 'Later' });
+  expect(getState().ordersDraftMessageList).toEqual({ 12: long, 13: 'Later' });
 });
 
 test('closing an order before the drafts are loaded leaves the others alone', async () => {
@@ -52,7 +52,7 @@ test('closing an order before the drafts are loaded leaves the others alone', as
   draftOf(13).write('');
   draftOf(13).close();
   await settled();
-  expect(getList().ordersDraftMessageList).toEqual({ 12: 'Hello' });
+  expect(getState().ordersDraftMessageList).toEqual({ 12: 'Hello' });
   expect((await AsyncStorage.getAllKeys()).length).toBe(1);
 });
 
@@ -64,7 +64,7 @@ test('a draft stays with the seller who wrote it', async () => {
   await settled();
   await loadDrafts();
   expect(draftOf(12).read()).toBe('');
-  expect(getList().ordersDraftMessageList).toEqual({});
+  expect(getState().ordersDraftMessageList).toEqual({});
   signIn(1);
   await loadDrafts();
   expect(draftOf(12).read()).toBe('Hello');

@@ -1,7 +1,7 @@
 import type { Id } from '@/core/api';
 import { createListeners } from '@/core/listeners';
 import { sessionNumber } from '@/core/session';
-import { actions, getList } from '@/core/store';
+import { actions, getSeller } from '@/core/store';
 import { onAppState } from '@/device/appState';
 import { storage } from '@/device/storage';
 
@@ -26,7 +26,7 @@ const { subscribe, tell } = createListeners();
 let drafts: Drafts | undefined;
 
 async function placeOfSeller() {
-  const user = getList().sellerDetails[0] ?? JSON.parse((await storage.get('user')) ?? '{}');
+  const user = getSeller() ?? JSON.parse((await storage.get('user')) ?? '{}');
   return user.seller_id ? `ordersDraftMessageList/${user.seller_id}/` : undefined;
 }
 

@@ -1,5 +1,5 @@
 import type { Job, OrderDetails, SellerDetails, SubscriptionPackage } from '@/core/records';
-import { actions, getList, initialState } from '@/core/store';
+import { actions, getState, initialState } from '@/core/store';
 
 import { jobNeedsCard, orderNeedsCard } from './cardOnFile';
 import { isOutsideMembership, mustSignAgreement } from './orderAccess';
@@ -142,5 +142,5 @@ test('a payout account that was found complete is not undone by an older answer'
   actions.setStripeAccountCompleted(false);
   await answer(1, true);
   await answer(0, false);
-  expect(isPayoutAccountReady(getList())).toBe(true);
+  expect(isPayoutAccountReady(getState())).toBe(true);
 });

@@ -1,8 +1,8 @@
-import { actions, getList } from '@/core/store';
+import { actions, getState } from '@/core/store';
 
 /** Whether a quote, an invoice or an offer is being written in the order panel. */
 export function isEditing() {
-  const { invoiceAddEditView, quoteAddEditView, offerAddEditView } = getList();
+  const { invoiceAddEditView, quoteAddEditView, offerAddEditView } = getState();
   return invoiceAddEditView || quoteAddEditView || offerAddEditView;
 }
 

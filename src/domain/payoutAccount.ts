@@ -2,7 +2,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall } from '@/core/api';
 import type { PayoutAccount, SellerDetails } from '@/core/records';
 import { sessionNumber } from '@/core/session';
-import { actions, getList, type ListState } from '@/core/store';
+import { actions, getSeller, type ListState } from '@/core/store';
 
 type Seller = SellerDetails | undefined;
 
@@ -17,14 +17,14 @@ export const mayHoldBack = (seller: Seller) =>
   Boolean(seller?.stripe_account_id && seller.is_stripe_visible && seller.stripe_status !== 'completed');
 
 /**
- * `useList(isPayoutAccountReady)`: false while the payout account keeps the seller from writing to clients.
+ * `useStore(isPayoutAccountReady)`: false while the payout account keeps the seller from writing to clients.
  * `checkPayoutAccount` brings it up to date.
  */
 export const isPayoutAccountReady = ({ sellerDetails: [seller], isStripeAccountCompleted }: ListState) =>
   isStripeAccountCompleted || !mayHoldBack(seller);
 
 export function trackPayoutAccount(request: string, pathname: string) {
-  const seller = getList().sellerDetails[0];
+  const seller = getSeller();
   MixPanelTrack.stripe(
     seller?.seller_id,
     seller?.email,
@@ -42,7 +42,7 @@ let answered = 0;
 /** Asks how an account stands that may hold the seller back. `pathname` names the asking screen in reports. */
 export async function checkPayoutAccount(pathname: '/orders-inquiries' | '/find-jobs') {
   const check = ++asked;
-  const seller = getList().sellerDetails[0];
+  const seller = getSeller();
   if (!seller || !mayHoldBack(seller)) {
     answered = check;
     actions.setStripeAccountCompleted(true);

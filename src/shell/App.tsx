@@ -3,7 +3,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 
 import { navigationRef, navigatorIsReady } from '@/core/navigation';
-import { useList, actions } from '@/core/store';
+import { actions, useSeller, useStore } from '@/core/store';
 import { colors, useAppFonts } from '@/core/theme';
 import { report } from '@/device/sandbox';
 import { QuizModal } from '@/screens/auth';
@@ -42,9 +42,9 @@ function screensAreReady() {
 export function App() {
   const { isLoading, isConnected, setConnected } = useStartUp();
   const fontsAreReady = useAppFonts();
-  const loggedIn = useList((list) => list.loggedIn);
-  const seller = useList((list) => list.sellerDetails[0]);
-  const needsPermission = useList((list) => list.showPermissionSettingsModal);
+  const loggedIn = useStore((state) => state.loggedIn);
+  const seller = useSeller();
+  const needsPermission = useStore((state) => state.showPermissionSettingsModal);
   const { needsUpdate, needsForceUpdate } = useSyncExternalStore(updateNeed.subscribe, updateNeed.current);
   const showQuizModal = useSyncExternalStore(quizGate.subscribe, quizGate.isOpen);
 

@@ -1,11 +1,11 @@
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 
 /** How the reports call a seller's role. */
 export const roleName = <Role>(role: Role) => (role === 1 ? 'Rejected Artist' : role);
 
 /** The arguments with which many events begin: who the seller is, their role, tier and membership status. */
 export function sellerFacts() {
-  const seller = getList().sellerDetails[0];
+  const seller = getSeller();
   return [
     seller?.seller_id,
     roleName(seller?.seller_role),

@@ -1,4 +1,4 @@
-import { getList } from '@/core/store';
+import { getState } from '@/core/store';
 
 import { AnalyticsClient, safely } from './client';
 import { build, type Event } from './event';
@@ -8,7 +8,7 @@ import { text } from './properties';
 type Events = typeof events;
 type Call<E> = E extends Event<infer Args> ? (...args: Args) => void : never;
 
-const getSellerDetails = () => getList().sellerDetails;
+const getSellerDetails = () => getState().sellerDetails;
 
 function send({ name, properties, identity, unmarked }: Event<unknown[]>, args: unknown[]) {
   const seller = getSellerDetails()[0];

@@ -1,5 +1,5 @@
 import { config } from '@/core/config';
-import { getList } from '@/core/store';
+import { getState } from '@/core/store';
 
 import { openIntercomArticle } from './helpCentre';
 import { openLinkInWebView } from './openLinkInWebView';
@@ -8,6 +8,6 @@ export const helpPage = (id: number) => `${config.helpCentreUrl}/quellary/en/art
 
 /** Staging has no messenger to show the article in: there its page opens inside the app, under `title`. */
 export function openHelpArticle(id: number, title: string) {
-  if (getList().testMode) openLinkInWebView(title, helpPage(id));
+  if (getState().testMode) openLinkInWebView(title, helpPage(id));
   else openIntercomArticle(id);
 }

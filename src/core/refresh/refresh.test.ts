@@ -1,5 +1,5 @@
 import { ApiCall } from '@/core/api';
-import { getList } from '@/core/store';
+import { getSeller, getState } from '@/core/store';
 import { storage } from '@/device/storage';
 
 import { refreshPackages, refreshSeller, refreshServiceData } from '.';
@@ -47,7 +47,7 @@ test('those who ask together share a request; what was saved meanwhile is fetche
   await requests[2].answer(named('New'));
   await requests[0].answer(named('Old'));
   for (const seller of await Promise.all([...together, after])) expect(seller?.first_name).toBe('New');
-  expect(getList().sellerDetails[0].first_name).toBe('New');
+  expect(getSeller()?.first_name).toBe('New');
 });
 
 test('a refresh that failed changes nothing and can be asked for again', async () => {
@@ -55,7 +55,7 @@ test('a refresh that failed changes nothing and can be asked for again', async (
   await settled();
   await requests[0].fail();
   expect(await first).toBeUndefined();
-  expect(getList().sellerDetails[0].first_name).toBe('New');
+  expect(getSeller()?.first_name).toBe('New');
   const second = refreshSeller();
   await settled();
   await requests[1].answer(named('Newer'));
@@ -69,7 +69,7 @@ test.each([{ success: true, result: '' }, { success: false, result: { sellerInfo
     await settled();
     await requests[0].answer(body as object);
     expect(await refreshing).toBeUndefined();
-    expect(getList().commonServiceForSeller).toEqual([]);
+    expect(getState().commonServiceForSeller).toEqual([]);
   },
 );
 
@@ -79,5 +79,5 @@ test('the packages of last time serve while the server can’t', async () => {
   await settled();
   await requests[0].fail();
   expect(await refreshing).toEqual([{ id: 3 }]);
-  expect(getList().subscriptionDetails).toEqual([{ id: 3 }]);
+  expect(getState().subscriptionDetails).toEqual([{ id: 3 }]);
 });

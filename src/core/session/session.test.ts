@@ -1,7 +1,7 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall } from '@/core/api';
 import { refreshSeller } from '@/core/refresh';
-import { actions, getList, initialState } from '@/core/store';
+import { actions, getState, initialState } from '@/core/store';
 import { messenger } from '@/device/messenger';
 import { push } from '@/device/push';
 import { secureStore } from '@/device/secureStore';
@@ -58,7 +58,7 @@ test.each([
   const found = await ApiCall.getOrderStatusList();
   expect(found?.data).toMatchObject({ message: 'refused' });
   await settled();
-  expect(getList().loggedIn).toBe(staysIn);
+  expect(getState().loggedIn).toBe(staysIn);
   expect(await secureStore.get('token')).toBe(staysIn ? 'first' : null);
 });
 
@@ -70,7 +70,7 @@ test('a late refusal of an old token leaves a newer sign-in alone, even if the t
   jest.mocked(secureStore.get).mockRejectedValueOnce(new Error('locked'));
   await endSessionOf('first');
   expect(await secureStore.get('token')).toBe('second');
-  expect(getList().loggedIn).toBe(true);
+  expect(getState().loggedIn).toBe(true);
   expect(sessionNumber()).toBe(number);
 });
 
@@ -85,7 +85,7 @@ test('storing the push id never signs out', async () => {
   answer(500);
   await ApiCall.saveDeviceId({ seller_id: 1, device_id: null });
   await settled();
-  expect(getList().loggedIn).toBe(true);
+  expect(getState().loggedIn).toBe(true);
 });
 
 const OWN_KEYS = [
@@ -107,11 +107,11 @@ test.each([
   actions.doSeller([{ seller_id: shown === 'first' ? 1 : 7 } as never]);
   actions.setUnreadOrderCount(4);
   await endSessionOf('first');
-  expect(getList().unreadOrdersCount).toBe(4);
+  expect(getState().unreadOrdersCount).toBe(4);
   jest.mocked(messenger.logOut).mockClear();
 
   await keepSignIn('next', account);
-  expect(getList()).toEqual(initialState);
+  expect(getState()).toEqual(initialState);
   for (const key of [...OWN_KEYS, 'isSuspendedArtist']) expect(await storage.get(key)).toBeNull();
   expect(await storage.get('isIntercomLoggedIn')).toBe('false');
   expect(messenger.logOut).toHaveBeenCalledTimes(1);
@@ -125,7 +125,7 @@ test('a returning seller finds their own record, no dialog left open and no paus
   await storage.set('isSuspendedArtist', 'true');
   await storage.set('jobsFilter', 'murals');
   await keepSignIn('again', { seller_id: 1 });
-  expect(getList()).toEqual({ ...initialState, sellerDetails });
+  expect(getState()).toEqual({ ...initialState, sellerDetails });
   expect(await storage.get('isSuspendedArtist')).toBeNull();
   expect(await storage.get('jobsFilter')).toBe('murals');
 });
@@ -141,7 +141,7 @@ test('signing out ends signed out, whatever fails on the way', async () => {
   await storage.set('sellerDetails', '[{"seller_id":1}]');
   await signOut('More');
   expect(await secureStore.get('token')).toBeNull();
-  expect(getList()).toMatchObject({ loggedIn: false, sellerDetails: [] });
+  expect(getState()).toMatchObject({ loggedIn: false, sellerDetails: [] });
   expect(await storage.get('superArtist')).toBeNull();
   expect(await storage.get('sellerDetails')).toBeNull();
 });
@@ -168,7 +168,7 @@ test('a sign-out that is still under way doesn’t end the next session', async 
   actions.doLogIn(true);
   await settled();
   expect(await secureStore.get('token')).toBe('second');
-  expect(getList().loggedIn).toBe(true);
+  expect(getState().loggedIn).toBe(true);
 });
 
 test('a record that comes after signing out is dropped', async () => {
@@ -179,6 +179,6 @@ test('a record that comes after signing out is dropped', async () => {
   await signOut('More');
   send(reply(200, { success: true, result: [{ seller_id: 1 }] }));
   expect(await refreshing).toBeUndefined();
-  expect(getList().sellerDetails).toEqual([]);
+  expect(getState().sellerDetails).toEqual([]);
   expect(await storage.get('sellerDetails')).toBeNull();
 });

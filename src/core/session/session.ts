@@ -1,4 +1,4 @@
-import { actions, getList, RESET, store } from '@/core/store';
+import { actions, getState, RESET, store } from '@/core/store';
 import { messenger } from '@/device/messenger';
 import { storage } from '@/device/storage';
 
@@ -16,7 +16,7 @@ let number = 1;
 /** Changes with every sign-in and sign-out: a reply asked for under another number is too late. */
 export const sessionNumber = () => number;
 
-export const isSignedIn = () => getList().loggedIn;
+export const isSignedIn = () => getState().loggedIn;
 
 /** A sign-in waits for a sign-out that is still under way, which would end it otherwise. */
 const inTurn = turns();
@@ -41,7 +41,7 @@ async function isReturning({ seller_id: id }: Account) {
   const isOwn = (held: Pick<Account, 'seller_id'>) => Boolean(id) && String(held.seller_id) === String(id);
   try {
     const user = JSON.parse((await storage.get('user')) ?? '{}');
-    return [user, ...getList().sellerDetails].every(isOwn);
+    return [user, ...getState().sellerDetails].every(isOwn);
   } catch {
     return false;
   }
@@ -52,14 +52,14 @@ export const keepSignIn = (token: string, account: Account) =>
   inTurn(async () => {
     const returning = await isReturning(account);
     if (!returning) await storage.remove(...SELLER_KEYS);
-    if (!returning || getList().suspendedArtist) {
+    if (!returning || getState().suspendedArtist) {
       // The messenger still serves somebody else, or the paused account.
       await storage.set('isIntercomLoggedIn', 'false');
       await attempt('messenger', () => messenger.logOut());
     }
     await storage.remove('isSuspendedArtist', 'suspendedDetails');
     await storage.set('user', JSON.stringify(account));
-    const { sellerDetails } = getList();
+    const { sellerDetails } = getState();
     number += 1;
     // Dialogs that were open when the last session ended would open again.
     store.dispatch({ type: RESET });

@@ -1,6 +1,6 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { config } from '@/core/config';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 import { messenger } from '@/device/messenger';
 import { push } from '@/device/push';
 import { storage } from '@/device/storage';
@@ -12,7 +12,7 @@ import { removeToken } from './token';
 /** Signs the seller out, whatever fails on the way. */
 export const signOut = (pathname: string) =>
   leave({
-    event: () => MixPanelTrack.logOut(getList().sellerDetails[0]?.seller_id, pathname),
+    event: () => MixPanelTrack.logOut(getSeller()?.seller_id, pathname),
     google: () => forgetGoogleAccount(),
     messenger: () => messenger.logOut(),
     analytics: () => MixPanelTrack.reset(),

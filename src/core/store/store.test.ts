@@ -1,9 +1,9 @@
-import { actions, getList, initialState, list, RESET } from '.';
+import { actions, getState, initialState, list, RESET } from '.';
 
 test('an action sets the fields that it names, and no others', () => {
   actions.setUnreadOrderCount(3);
   actions.suspendOrderActions({ suspendOrderActions: true, suspendOrderActionType: 'subscription' });
-  expect(getList()).toEqual({
+  expect(getState()).toEqual({
     ...initialState,
     unreadOrdersCount: 3,
     suspendOrderActions: true,

@@ -38,7 +38,7 @@ export const store = configureStore({
   middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false }).concat(tellSandbox),
 });
 
-export const getList = () => store.getState().list;
+export const getState = () => store.getState().list;
 
 type Table = typeof actionTable;
 type FieldsOf<Name extends keyof Table> = Table[Name]['fields'];

@@ -71,8 +71,7 @@ function shooting({ category_id, photoshoot_location, duration }: Job) {
 }
 
 /** What a job asks for, apart from its budget, in the order in which it is read. */
-export function jobRequirements(job: Job, commonService: CommonServiceForSeller | []): Requirement[] {
-  const service: Service = Array.isArray(commonService) ? {} : commonService;
+export function jobRequirements(job: Job, service: Service = {}): Requirement[] {
   const all: (readonly [RequirementKind, label: string, value: string | null])[] = [
     // Without a name of its own a project goes by that of its category.
     ['category', 'Category', answer(job.project_name && job.category_name)],

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { back } from '@/core/navigation';
-import { actions, getList, useList } from '@/core/store';
+import { actions, getState, useStore } from '@/core/store';
 import { buttonStyles, layoutStyles, modalStyles } from '@/core/theme';
 import { BusyButton, ModalCard } from '@/widgets';
 
@@ -16,12 +16,12 @@ const leave = () => {
 };
 
 export function CheckoutLeaveModal() {
-  const visible = useList((list) => list.checkoutLeaveModalVisible);
+  const visible = useStore((state) => state.checkoutLeaveModalVisible);
 
   // A payment can end while the question is open: the next checkout mustn't start with it.
   useEffect(
     () => () => {
-      if (getList().checkoutLeaveModalVisible) stay();
+      if (getState().checkoutLeaveModalVisible) stay();
     },
     [],
   );

@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { MixPanelTrack } from '@/core/analytics';
 import { ShowMessage } from '@/core/notices';
 import type { WebViewScreenParams } from '@/core/records';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 import { colors } from '@/core/theme';
 import { WebPage } from '@/device/WebPage';
 
@@ -44,7 +44,7 @@ export function Page({ params }: { params: WebViewScreenParams }) {
   }, [onTop, ending]);
 
   const startAgain = () => {
-    MixPanelTrack.webViewReload(getList().sellerDetails[0]?.seller_id, link);
+    MixPanelTrack.webViewReload(getSeller()?.seller_id, link);
     setGeneration(generation + 1);
   };
 

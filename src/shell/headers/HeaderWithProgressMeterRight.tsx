@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
 
-import { useList } from '@/core/store';
+import { useSeller } from '@/core/store';
 import { colors, headerStyles } from '@/core/theme';
 
 const SIZE = 35;
@@ -13,7 +13,7 @@ const track = { cx: SIZE / 2, cy: SIZE / 2, r: radius, fill: 'none', strokeWidth
 
 /** How much of the profile is filled in; nothing once all of it is. */
 export function HeaderWithProgressMeterRight() {
-  const progress = useList((list) => list.sellerDetails[0]?.progress_meter);
+  const progress = useSeller((seller) => seller?.progress_meter);
   if (progress == null || Number(progress) === 100) return null;
 
   return (

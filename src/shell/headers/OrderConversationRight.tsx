@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ShowMessage } from '@/core/notices';
-import { actions, getList, useList } from '@/core/store';
+import { actions, getState, useStore } from '@/core/store';
 import { colors } from '@/core/theme';
 import { CalendarIcon, EmptyNoteIcon, MenuDotsIcon, PhoneIcon, WrittenNoteIcon } from '@/icons';
 import { embedded } from '@/screens/conversation';
@@ -11,16 +11,16 @@ import { HeaderButton } from './HeaderButton';
 const ink = colors.fontColorTwo;
 
 function showMeetings() {
-  const { orderDetails, suspendOrderActions } = getList();
+  const { orderDetails, suspendOrderActions } = getState();
   if (orderDetails[0]?.is_archive === 1) ShowMessage.message('You have marked this order as archived');
   else if (suspendOrderActions) ShowMessage.message('Please Review Membership to perform this action');
   else actions.showOrderEventsModal(true);
 }
 
 export function OrderConversationRight() {
-  const showAddNotesIcon = useList((list) => list.showAddNotesIcon);
-  const NoteIcon = useList((list) => list.orderNotes) ? WrittenNoteIcon : EmptyNoteIcon;
-  const canCall = useList(
+  const showAddNotesIcon = useStore((state) => state.showAddNotesIcon);
+  const NoteIcon = useStore((state) => state.orderNotes) ? WrittenNoteIcon : EmptyNoteIcon;
+  const canCall = useStore(
     ({ displayNumber, callingNumber, suspendOrderActions }) =>
       displayNumber && !!callingNumber && !suspendOrderActions,
   );

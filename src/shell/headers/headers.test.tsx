@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import type { OrderDetails, SellerDetails } from '@/core/records';
-import { actions, getList, RESET, store } from '@/core/store';
+import { actions, getState, RESET, store } from '@/core/store';
 
 import { HeaderWithProgressMeterRight } from './HeaderWithProgressMeterRight';
 import { OrderConversationRight } from './OrderConversationRight';
@@ -52,7 +52,7 @@ test.each([
   show(<OrderConversationRight />);
   fireEvent.press(screen.getByRole('button', { name: 'Meetings' }));
   expect(notices).toEqual(notice ? [notice] : []);
-  expect(getList().showOrderEventsModal).toBe(!notice);
+  expect(getState().showOrderEventsModal).toBe(!notice);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
-import { actions, getList } from '@/core/store';
+import { actions, getState } from '@/core/store';
 import { openUrl } from '@/device/links';
 import { platform } from '@/device/platform';
 import type { PushClick } from '@/device/push';
@@ -24,7 +24,7 @@ function follow(target: PushTarget) {
       return void refreshAtStart();
     case 'order':
       return soon(() =>
-        open('OrderConversation', { ...target.params, orderStatusList: getList().orderStatusList }),
+        open('OrderConversation', { ...target.params, orderStatusList: getState().orderStatusList }),
       );
     case 'job':
       return soon(() => open('JobDetails', { jobId: target.jobId }));

@@ -2,7 +2,7 @@ import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { isSignedIn } from '@/core/session';
-import { getList } from '@/core/store';
+import { getState } from '@/core/store';
 
 import { appLinkTarget } from './paths';
 import { webLinkTarget, type LinkTarget } from './webLinks';
@@ -12,7 +12,7 @@ const DELAY = 500;
 function go(target: LinkTarget) {
   if (target.route === 'JobDetails') return open('JobDetails', { jobId: target.jobId });
   if (target.route !== 'OrderConversation') return open(target.route as 'Settings');
-  const { sellerDetails, orderStatusList } = getList();
+  const { sellerDetails, orderStatusList } = getState();
   return open('OrderConversation', {
     title: '',
     orderId: target.orderId,

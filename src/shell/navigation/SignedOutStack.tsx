@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import type { StackParams } from '@/core/navigation';
-import { useList } from '@/core/store';
+import { useStore } from '@/core/store';
 
 import { WebViewScreen } from '../WebViewScreen';
 
@@ -12,7 +12,7 @@ import { PreLogInRoutes } from './routeTable';
 const Stack = createNativeStackNavigator<StackParams>();
 
 export function SignedOutStack() {
-  const paused = useList((list) => list.suspendedArtist);
+  const paused = useStore((state) => state.suspendedArtist);
   return (
     <Stack.Navigator
       initialRouteName={paused ? 'SuspendedArtist' : 'Welcome'}

@@ -1,4 +1,4 @@
-import { actions, getList, RESET, store } from '@/core/store';
+import { actions, getState, RESET, store } from '@/core/store';
 
 import { changeScreen, handleWebViewBack } from './backRules';
 
@@ -19,7 +19,7 @@ test('back closes the open editor of an order first, and leaves the order when p
   actions.setOfferAddEditView(true);
   changeScreen();
   expect(mockBack).not.toHaveBeenCalled();
-  expect(getList().offerAddEditView).toBe(false);
+  expect(getState().offerAddEditView).toBe(false);
   changeScreen();
   expect(mockBack).toHaveBeenCalledTimes(1);
 });
@@ -33,6 +33,6 @@ test.each([
 ])('back from the page "%s" with the payment "%s" asks first: %s', (title, paymentStatus, asks) => {
   mockRoute = { name: 'WebViewScreen', params: { title, paymentStatus } };
   handleWebViewBack();
-  expect(getList().checkoutLeaveModalVisible).toBe(asks);
+  expect(getState().checkoutLeaveModalVisible).toBe(asks);
   expect(mockBack).toHaveBeenCalledTimes(asks ? 0 : 1);
 });

@@ -3,7 +3,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { Dimensions, Pressable, StyleSheet, Text } from 'react-native';
 
 import { open, type StackParams } from '@/core/navigation';
-import { useList } from '@/core/store';
+import { useStore } from '@/core/store';
 import { headerStyles } from '@/core/theme';
 import { clientName } from '@/domain/clientName';
 
@@ -16,7 +16,7 @@ const { width } = Dimensions.get('window');
 /** The client's name above the order's number; a press opens the order's attachments. */
 function OrderTitle({ route }: { route: Route }) {
   const { userFirst, userLast, orderId, isStripeAccountCompleted } = route.params;
-  const canCall = useList((list) => list.displayNumber && Boolean(list.callingNumber));
+  const canCall = useStore((state) => state.displayNumber && Boolean(state.callingNumber));
   return (
     <Pressable
       accessibilityRole="button"

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 import { buttonStyles, modalStyles } from '@/core/theme';
 import { openUrl } from '@/device/links';
 import { buildNumber, platform, versionName } from '@/device/platform';
@@ -21,7 +21,7 @@ const storeName = platform === 'ios' ? 'App Store' : 'Play Store';
 
 export function AppUpdateModal({ visible, forceUpdate, url, needUpdateModalOff }: Props) {
   const trackForceAppUpdate = (action: string) => {
-    const seller = getList().sellerDetails[0];
+    const seller = getSeller();
     MixPanelTrack.forceAppUpdate(
       seller?.seller_id,
       seller?.email,

@@ -1,5 +1,5 @@
 import type { SellerDetails } from '@/core/records';
-import { getList } from '@/core/store';
+import { getState } from '@/core/store';
 import { messenger } from '@/device/messenger';
 import { storage } from '@/device/storage';
 
@@ -27,7 +27,7 @@ const carousels = {
 export async function congratulate(seller: SellerDetails) {
   const [superArtist, tier] = [await storage.get('superArtist'), await storage.get('subscriptionRole')];
   const due = superArtist !== null && tier !== null ? carouselFor({ tier, superArtist }, seller) : undefined;
-  const ids = carousels[getList().testMode ? 'staging' : 'production'];
+  const ids = carousels[getState().testMode ? 'staging' : 'production'];
   if (due) messenger.presentCarousel(ids[due]).catch(() => undefined);
   await storage.set('superArtist', String(seller.super_artist));
   await storage.set('subscriptionRole', String(seller.subscription_role));

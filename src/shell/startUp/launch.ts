@@ -1,6 +1,6 @@
 import { config } from '@/core/config';
 import { attempt, readToken } from '@/core/session';
-import { actions, getList } from '@/core/store';
+import { actions, getState } from '@/core/store';
 import { crashReporter } from '@/device/crashReporter';
 import { push } from '@/device/push';
 import { storage } from '@/device/storage';
@@ -35,7 +35,7 @@ export async function recallSeller() {
   try {
     const remembered = JSON.parse((await storage.get('sellerDetails')) ?? 'null');
     // The server may have been quicker.
-    if (Array.isArray(remembered) && !getList().sellerDetails.length) actions.doSeller(remembered);
+    if (Array.isArray(remembered) && !getState().sellerDetails.length) actions.doSeller(remembered);
   } catch {
     // An unreadable copy is replaced by the server's answer.
   }

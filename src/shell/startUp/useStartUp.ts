@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { refreshPriceRange } from '@/core/refresh';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 import { currentAppState, onAppState } from '@/device/appState';
 import { onLink } from '@/device/links';
 import { watchNetwork } from '@/device/network';
@@ -30,7 +30,7 @@ function askForTracking() {
 function checkAgain() {
   void checkAppVersion();
   void refreshAtStart();
-  const seller = getList().sellerDetails[0];
+  const seller = getSeller();
   const tier = seller?.subscription_role;
   if (!seller || (tier !== SubscriptionRole.silver && tier !== null)) void refreshPriceRange();
   void remindOfNotifications();

@@ -2,7 +2,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import { formatDate } from '@/core/helpers';
 import type { OrderFlags, ServerText } from '@/core/records';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 
 export const flagDate = (date: OrderFlags['open_flag_date']) => formatDate(date, 'DD-MM-YYYY');
 
@@ -11,7 +11,7 @@ export function trackFlag(order: OrderFlags & { order_id: Id }, sellerEmail: Ser
   MixPanelTrack.flagModal(
     order.order_id,
     sellerEmail,
-    getList().sellerDetails[0]?.seller_id,
+    getSeller()?.seller_id,
     order.flag_type,
     flagDate(order.open_flag_date),
     flagDate(order.close_flag_date),

@@ -1,13 +1,13 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { config } from '@/core/config';
-import { useList } from '@/core/store';
+import { useSeller } from '@/core/store';
 import { colors, layoutStyles, modalStyles } from '@/core/theme';
 import { BusyButton, CachedImage, ModalCard } from '@/widgets';
 
 /** Tells why a PDF wasn't attached. */
 export function PdfGuidelines({ visible, onClose }: { visible: boolean; onClose: () => void }) {
-  const name = useList((list) => list.sellerDetails[0]?.first_name);
+  const name = useSeller((seller) => seller?.first_name);
 
   return (
     <ModalCard visible={visible} onClose={onClose} accessibilityLabel="Chat guidelines">

@@ -1,7 +1,7 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, COMMON_FAILURE } from '@/core/api';
 import type { UploadedFile } from '@/core/records';
-import { getList } from '@/core/store';
+import { getState } from '@/core/store';
 
 interface Place {
   source: string;
@@ -17,7 +17,7 @@ interface Verdict {
 
 /** Has the server look for contact details in a PDF. */
 export async function screenPdf(file: UploadedFile, { source, pathname }: Place): Promise<Verdict> {
-  const sellers = getList().sellerDetails;
+  const sellers = getState().sellerDetails;
   const response = await ApiCall.analysePdf({
     pdfLink: file.link,
     pdfName: file.name,

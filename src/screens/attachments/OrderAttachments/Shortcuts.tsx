@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { back } from '@/core/navigation';
-import { actions, getList } from '@/core/store';
+import { actions, getState } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { CallIcon, OfferIcon, ProjectDetailsIcon } from '@/icons';
 import { hideSheet, showSheet } from '@/widgets/sheet';
@@ -15,7 +15,7 @@ async function call() {
 }
 
 function offer() {
-  const { activeOrderConvTab, offerAddEditView } = getList();
+  const { activeOrderConvTab, offerAddEditView } = getState();
   if (activeOrderConvTab === 'chat') actions.setActiveOrderConvTab('invoice');
   if (activeOrderConvTab === 'chat' || !offerAddEditView) actions.setOfferAddEditView(true);
   back();

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MixPanelTrack } from '@/core/analytics';
 import type { StackParams } from '@/core/navigation';
-import { getList, useList } from '@/core/store';
+import { getState, useStore } from '@/core/store';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { clientName } from '@/domain/clientName';
 import { ChatProfileImg } from '@/widgets';
@@ -19,8 +19,8 @@ import { Tabs } from './Tabs';
 export function OrderAttachments() {
   const { isStripeAccountCompleted = false } =
     useRoute<RouteProp<StackParams, 'OrderAttachments'>>().params ?? {};
-  const order = useList((list) => list.orderDetails[0]);
-  const showsShortcuts = useList(({ orderDetails, sellerDetails, suspendOrderActions }) =>
+  const order = useStore((state) => state.orderDetails[0]);
+  const showsShortcuts = useStore(({ orderDetails, sellerDetails, suspendOrderActions }) =>
     hasShortcuts(orderDetails[0], sellerDetails[0], suspendOrderActions),
   );
   const { height } = useWindowDimensions();
@@ -32,7 +32,7 @@ export function OrderAttachments() {
   const shortName = clientName(order?.first_name?.trim(), order?.last_name);
 
   useEffect(() => {
-    if (orderId !== undefined) MixPanelTrack.orderAttachment(getList().sellerDetails, orderId);
+    if (orderId !== undefined) MixPanelTrack.orderAttachment(getState().sellerDetails, orderId);
   }, [orderId]);
 
   return (

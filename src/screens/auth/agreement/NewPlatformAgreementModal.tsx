@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import type { SellerDetails } from '@/core/records';
-import { getList } from '@/core/store';
+import { getState } from '@/core/store';
 import { modalStyles } from '@/core/theme';
 import { hasSignedAgreement } from '@/domain/orderAccess';
 import { BadgeCheckFilledIcon } from '@/icons';
@@ -29,7 +29,7 @@ export function NewPlatformAgreementModal({ orderId, closeModal, sellerDetails }
   const signer = sellerDetails?.find(hasSignedAgreement);
 
   const track = (action: string) =>
-    MixPanelTrack.newPlatformAgreement(getList().sellerDetails, orderId, action);
+    MixPanelTrack.newPlatformAgreement(getState().sellerDetails, orderId, action);
   const opened = useEffectEvent(() => track('view popup'));
   useEffect(() => opened(), []);
 

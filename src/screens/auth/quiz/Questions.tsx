@@ -2,7 +2,7 @@ import { useEffect, useState, type RefObject } from 'react';
 import { StyleSheet, Text, View, type ScrollView } from 'react-native';
 
 import { useSend } from '@/core/hooks';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { BusyButton, ProgressBar } from '@/widgets';
 
@@ -33,7 +33,7 @@ export function Questions({ scroll, track, finished }: Props) {
   }, [isAnswered, scroll]);
 
   const finish = async () => {
-    const outcome = outcomeToSend(results, getList().sellerDetails[0]?.quiz);
+    const outcome = outcomeToSend(results, getSeller()?.quiz);
     if (outcome) {
       const saved = await saveOutcome(outcome);
       // A pass counts once the server has it. Until then "Next" tries again.

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { MixPanelTrack } from '@/core/analytics';
 import type { SellerDetails } from '@/core/records';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 import { colors } from '@/core/theme';
 import { FadeIn, WordmarkLogo } from '@/widgets';
 
@@ -26,7 +26,7 @@ export function Quiz({ sellerDetails, done }: Props) {
   const [page, setPage] = useState<Page>('introduction');
   const [results, setResults] = useState<Results>([]);
 
-  const track = (action: string, status: SellerDetails['quiz'] = getList().sellerDetails[0]?.quiz) =>
+  const track = (action: string, status: SellerDetails['quiz'] = getSeller()?.quiz) =>
     MixPanelTrack.quiz(sellerDetails.seller_id, status ?? '', action);
   const opened = useEffectEvent(() => track('view modal', sellerDetails.quiz));
   useEffect(() => opened(), []);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { formatDate } from '@/core/helpers';
-import { useList } from '@/core/store';
+import { useSeller } from '@/core/store';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { FlagMark, FlagModal, IconButton, trackFlag } from '@/widgets';
 
@@ -14,7 +14,7 @@ import { projectTitle } from './rules';
 /** Floats over the messages and says what they are about. */
 export function ProjectBar() {
   const { order, orderId, userFirst, userLast, state, openActionSheet } = useOpenOrder();
-  const seller = useList((list) => list.sellerDetails[0]);
+  const seller = useSeller();
   const [flagModalVisible, showFlag] = useState(false);
   if (!order) return null;
   const deliveryDate = formatDate(order.art_specific_date, 'M/D/YYYY');

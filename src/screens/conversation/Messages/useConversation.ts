@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Id } from '@/core/api';
-import { actions, useList } from '@/core/store';
+import { actions, useStore } from '@/core/store';
 import { onAppState } from '@/device/appState';
 
 import { useTurn } from '../useTurn';
@@ -27,7 +27,7 @@ export function useConversation(orderId: Id, isRead: boolean) {
   useTurn(useIsFocused(), conversation.comeBack);
 
   useTurn(
-    useList((list) => list.reloadConversation),
+    useStore((state) => state.reloadConversation),
     () => {
       actions.reloadConversation(false);
       void conversation.loadNewest({ afresh: true }).then(conversation.goToEnd);
@@ -35,7 +35,7 @@ export function useConversation(orderId: Id, isRead: boolean) {
   );
 
   // A meeting is told in the conversation, too.
-  const orderEvents = useList((list) => list.orderEvents);
+  const orderEvents = useStore((state) => state.orderEvents);
   const meetingsChanged = useEffectEvent(() => {
     if (conversation.current().newest === 'there') void conversation.loadNewest();
   });

@@ -1,4 +1,4 @@
-import { useList } from '@/core/store';
+import { useSeller, useStore } from '@/core/store';
 import { OverAnyScreen } from '@/widgets/overlay';
 
 import { embedded } from '../embedded';
@@ -16,11 +16,11 @@ interface Props {
 export function Dialogs({ open, isReporting, reportSpamModalOff }: Props) {
   const { order, orderId, userFirst, userLast, dummyOrder, state } = open;
   const { callStautsModalOff, notesModalOff, showCallReviewModal, ...review } = useAfterCall();
-  const sellerId = useList((list) => list.sellerDetails[0]?.seller_id);
-  const isCalling = useList((list) => list.showCallingModal);
-  const showsStatus = useList((list) => list.showCallStatusModal);
-  const showsNote = useList((list) => list.showNotesModal) && !dummyOrder;
-  const showsMeetings = useList((list) => list.showOrderEventsModal) && !dummyOrder;
+  const sellerId = useSeller((seller) => seller?.seller_id);
+  const isCalling = useStore((state) => state.showCallingModal);
+  const showsStatus = useStore((state) => state.showCallStatusModal);
+  const showsNote = useStore((state) => state.showNotesModal) && !dummyOrder;
+  const showsMeetings = useStore((state) => state.showOrderEventsModal) && !dummyOrder;
   const { ReportSpamModal, MakeCallModal, AddNotesModal, CallStatusModal, CallReviewModal } = embedded;
   const { CalendarInviteModal } = embedded;
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { openSupport } from '@/core/helpers';
-import { actions, useList } from '@/core/store';
+import { actions, useStore } from '@/core/store';
 import { actionSheetStyles } from '@/core/theme';
 import { RefreshIcon, SpeechBubbleIcon, WarningIcon } from '@/icons';
 import { hideSheet, Sheet, SheetClose, showSheet } from '@/widgets/sheet';
@@ -16,7 +16,7 @@ interface Props {
 
 /** What the dots in the header open. */
 export function OrderMenu({ onReport }: Props) {
-  const isAsked = useList((list) => list.showOrderConversationActionSheet);
+  const isAsked = useStore((state) => state.showOrderConversationActionSheet);
   useEffect(() => {
     if (isAsked) showSheet(SHEET);
     else void hideSheet(SHEET);

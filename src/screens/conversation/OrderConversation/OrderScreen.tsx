@@ -2,7 +2,7 @@ import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
 import type { OrderConversationParams } from '@/core/records';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 import { usesOffers } from '@/domain/orderFacts';
 
 import { embedded } from '../embedded';
@@ -47,7 +47,7 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
   const [isReporting, setReporting] = useState(false);
   function report() {
     setReporting(true);
-    const sellerId = getList().sellerDetails[0]?.seller_id;
+    const sellerId = getSeller()?.seller_id;
     MixPanelTrack.reportSpam(sellerId, 'Order', orderId, 'view', 'NA', 'NA', '/order-inquiries');
   }
 

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { actions, getList, store } from '@/core/store';
+import { actions, getState, store } from '@/core/store';
 
 import { OrderTabs } from './OrderTabs';
 
@@ -22,9 +22,9 @@ test('the panel is built when first looked at; a tap ends what was edited, the s
     actions.setActiveOrderConvTab('invoice');
   });
   expect(screen.getByText('Offers')).toBeTruthy();
-  expect(getList().offerAddEditView).toBe(true);
+  expect(getState().offerAddEditView).toBe(true);
   fireEvent.press(screen.getByText('Chat'));
-  expect(getList()).toMatchObject({ activeOrderConvTab: 'chat', offerAddEditView: false });
+  expect(getState()).toMatchObject({ activeOrderConvTab: 'chat', offerAddEditView: false });
 });
 
 test('an order without a panel shows its chat alone', () => {

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { useList } from '@/core/store';
+import { useStore } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
 
 import { jumpTo, type Tab } from './jumpTo';
@@ -14,7 +14,7 @@ interface Props {
 }
 
 export function OrderTabs({ titles, chat, panel }: Props) {
-  const asked = useList((list) => list.activeOrderConvTab);
+  const asked = useStore((state) => state.activeOrderConvTab);
   const active = panel ? asked : 'chat';
   // The panel is built when it is first looked at, and kept from then on.
   const [isPanelBuilt, buildPanel] = useState(false);

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import type { SellerDetails } from '@/core/records';
-import { actions, getList, RESET, store } from '@/core/store';
+import { actions, getState, RESET, store } from '@/core/store';
 import { storage } from '@/device/storage';
 
 import { useAfterCall } from './useAfterCall';
@@ -36,7 +36,7 @@ test.each<[string, SellerDetails, boolean, Step[], boolean]>([
       result.current.callStautsModalOff();
     });
     if (step === 'talked')
-      expect(getList()).toMatchObject({ showNotesModal: true, showCallStatusModal: false });
+      expect(getState()).toMatchObject({ showNotesModal: true, showCallStatusModal: false });
   }
   expect(result.current.showCallReviewModal).toBe(asks);
 });

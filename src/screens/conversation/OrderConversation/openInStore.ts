@@ -1,7 +1,7 @@
 import type { Id } from '@/core/api';
 import { ApiCall, rowsOf } from '@/core/api';
 import { refreshStatuses } from '@/core/refresh';
-import { actions, getList } from '@/core/store';
+import { actions, getState } from '@/core/store';
 import { closeEditors } from '@/domain/orderEditors';
 
 /** The tabs and the rows come first. */
@@ -30,7 +30,7 @@ function forgetOrder() {
 /** Fetches what the store should know while the order is open, and gives what takes it out again. */
 export function openInStore(orderId: Id, dummyOrder: boolean) {
   let open = true;
-  if (!getList().orderStatusList.length) void refreshStatuses();
+  if (!getState().orderStatusList.length) void refreshStatuses();
 
   async function fetchMeetings() {
     const meetings = rowsOf(await ApiCall.getOrderEvents(orderId));

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { config } from '@/core/config';
 import { open } from '@/core/navigation';
-import { actions, getList } from '@/core/store';
+import { actions, getState } from '@/core/store';
 import { storage } from '@/device/storage';
 
 import { dialsOut } from './rules';
@@ -22,7 +22,7 @@ export function useAfterCall() {
   return {
     showCallReviewModal,
     callStautsModalOff() {
-      const hasTalked = Number(getList().callDuration) > 0;
+      const hasTalked = Number(getState().callDuration) > 0;
       actions.showCallStatusModal({ showCallStatusModal: false, callDuration: '', callError: '' });
       setCallDisconnectedModalShown(hasTalked);
       if (hasTalked) actions.addNotesModalVisibility({ showNotesModal: true, reloadOrderDetails: false });
@@ -30,7 +30,7 @@ export function useAfterCall() {
     },
     notesModalOff(saved: boolean) {
       actions.addNotesModalVisibility({ showNotesModal: false, reloadOrderDetails: saved });
-      const calledFromPhone = dialsOut(getList());
+      const calledFromPhone = dialsOut(getState());
       showReview(calledFromPhone || (callDisconnectedModalShown && !hasRated));
       setCallDisconnectedModalShown(false);
     },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ShowMessage } from '@/core/notices';
-import { actions, getList } from '@/core/store';
+import { actions, getState } from '@/core/store';
 import { isArchived } from '@/domain/orderFacts';
 
 import { embedded } from '../embedded';
@@ -11,7 +11,7 @@ import { jumpTo } from './jumpTo';
 
 /** Puts a document of the order panel beside the message box, once. */
 function updateAttachmentString(link: string) {
-  const files = getList().attachmentLinksOrder;
+  const files = getState().attachmentLinksOrder;
   if (!link || files.some((file) => file.link === link)) return;
   actions.updateAttachmentsLink([...files, { link, name: link.slice(link.lastIndexOf('/') + 1) }]);
 }
@@ -27,7 +27,7 @@ export function usePanel(
 
   return {
     createOffer() {
-      if (getList().suspendOrderActions) {
+      if (getState().suspendOrderActions) {
         return ShowMessage.message('Please Review Membership to perform this action');
       }
       jumpTo('invoice');

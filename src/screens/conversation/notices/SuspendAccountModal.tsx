@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import { useSend } from '@/core/hooks';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 import { modalStyles } from '@/core/theme';
 import { BusyButton, ModalCard } from '@/widgets';
 
@@ -16,7 +16,7 @@ export function SuspendAccountModal({ orderId }: { orderId: Id }) {
   const leave = () => void send(leavePausedAccount);
 
   const opened = useEffectEvent(() => {
-    const seller = getList().sellerDetails[0];
+    const seller = getSeller();
     MixPanelTrack.suspendAccountModal(
       seller?.seller_id,
       orderId,

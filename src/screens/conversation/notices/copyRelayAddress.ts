@@ -1,7 +1,7 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { COMMON_FAILURE, type Id } from '@/core/api';
 import { ShowMessage } from '@/core/notices';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 import { copyText } from '@/device/clipboard';
 
 /** Copies an address under which the seller, or the client, gets this order's mail. */
@@ -14,6 +14,6 @@ export async function copyRelayAddress(
   const copied = await copyText(address);
   ShowMessage.message(copied ? 'Email Copied to Clipboard' : COMMON_FAILURE);
   if (!copied) return;
-  const seller = getList().sellerDetails[0];
+  const seller = getSeller();
   MixPanelTrack.copyOrderBasedEmail(seller?.seller_id, seller?.email, address, owner, orderId, source);
 }

@@ -1,6 +1,6 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { forgetGoogleAccount, leave, removeToken } from '@/core/session';
-import { getList } from '@/core/store';
+import { getState } from '@/core/store';
 import { messenger } from '@/device/messenger';
 import { push } from '@/device/push';
 import { storage } from '@/device/storage';
@@ -13,7 +13,7 @@ export const leavePausedAccount = () =>
     token: () => removeToken(),
     storage: async () => {
       await storage.remove('jobsFilter');
-      if (getList().testMode) await storage.remove('accountReviewSubmittedDate');
+      if (getState().testMode) await storage.remove('accountReviewSubmittedDate');
       await storage.set('isIntercomLoggedIn', 'false');
     },
     google: () => forgetGoogleAccount(),

@@ -1,5 +1,5 @@
 import type { OrderDetails } from '@/core/records';
-import { useList } from '@/core/store';
+import { useStore } from '@/core/store';
 import { NewPlatformAgreementModal } from '@/screens/auth';
 
 import { embedded } from '../embedded';
@@ -19,7 +19,7 @@ interface Props {
 
 /** What comes up over an order by its own state, and what the notices of payments open. */
 export function Dialogs({ order, request, ...shown }: Props) {
-  const sellerDetails = useList((list) => list.sellerDetails);
+  const sellerDetails = useStore((state) => state.sellerDetails);
   const RequestModal = request && embedded.RequestPaymentModal;
 
   return (

@@ -3,7 +3,7 @@ import { ApiCall, rowsOf, type Id } from '@/core/api';
 import type { Found, Run } from '@/core/hooks';
 import type { Offer, OrderDetails } from '@/core/records';
 import { refreshPackages } from '@/core/refresh';
-import { actions, getList } from '@/core/store';
+import { actions, getSeller, getState } from '@/core/store';
 import { isOutsideMembership, mustSignAgreement } from '@/domain/orderAccess';
 import { isSoldArtwork, usesOffers } from '@/domain/orderFacts';
 import { StatusId } from '@/domain/orderStatus';
@@ -35,7 +35,7 @@ const atMost = (time: number, task: Promise<unknown>) =>
 
 /** Loads an order and all that decides what the seller may do with it. */
 export async function loadOrder(orderId: Id, known: Facts, tell: Tell, { goesOn }: Run): Promise<Found> {
-  const isSettled = known.order && isPayoutAccountReady(getList());
+  const isSettled = known.order && isPayoutAccountReady(getState());
   const [orders] = await Promise.all([
     ApiCall.getOrderDetails(orderId).then(rowsOf),
     isSettled ? undefined : atMost(PATIENCE, checkPayoutAccount('/orders-inquiries')),
@@ -50,7 +50,7 @@ export async function loadOrder(orderId: Id, known: Facts, tell: Tell, { goesOn 
   if (!goesOn() || (!found && isOpenedByPayment(order))) return 'failed';
   const offers = found ?? [];
   tell({ offers });
-  if (getList().planPurchasedFromWebview) actions.setPlanPurchasedFromWebview(false);
+  if (getState().planPurchasedFromWebview) actions.setPlanPurchasedFromWebview(false);
 
   void checkAgreement(order, offers).then((mustSign) => goesOn() && tell({ mustSign }));
   void fetchShipment(order).then((found) => goesOn() && tell(found));
@@ -60,12 +60,11 @@ export async function loadOrder(orderId: Id, known: Facts, tell: Tell, { goesOn 
 }
 
 /** A payment opens these to the seller, so nobody can tell whether they are open without knowing of any. */
-const isOpenedByPayment = (order: OrderDetails) =>
-  isOutsideMembership(getList().sellerDetails[0], order, { paid: false });
+const isOpenedByPayment = (order: OrderDetails) => isOutsideMembership(getSeller(), order, { paid: false });
 
 /** What a package covers decides what a seller is offered whose membership holds the order back. */
 async function ensurePackages() {
-  const { sellerDetails, subscriptionDetails } = getList();
+  const { sellerDetails, subscriptionDetails } = getState();
   const tier = sellerDetails[0]?.subscription_role;
   if (tier && tier !== SubscriptionRole.silver && !subscriptionDetails.length) await refreshPackages();
 }
@@ -80,7 +79,7 @@ const isUnpaidProject = (order: OrderDetails, offers: Offer[]) =>
   !isSoldArtwork(order) && paidOffers(offers).length === 0;
 
 const checkAgreement = async (order: OrderDetails, offers: Offer[]) =>
-  isUnpaidProject(order, offers) && mustSignAgreement(getList().sellerDetails[0], order);
+  isUnpaidProject(order, offers) && mustSignAgreement(getSeller(), order);
 
 async function fetchShipment(order: OrderDetails): Promise<Facts> {
   const sale = isSoldArtwork(order)
@@ -113,7 +112,7 @@ async function updateOldInvoice(order: OrderDetails, offers: Offer[]) {
   const [sellerId, role] = sellerFacts();
   MixPanelTrack.updateOldInvoice(
     sellerId,
-    getList().sellerDetails[0]?.email,
+    getSeller()?.email,
     order_id,
     'AUDBankUpdate',
     '/orders-inquiries',

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Id } from '@/core/api';
 import { useLoad } from '@/core/hooks';
-import { actions, getList, useList } from '@/core/store';
+import { actions, getState, useSeller, useStore } from '@/core/store';
 import { onAppState } from '@/device/appState';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
 
@@ -11,13 +11,13 @@ import { useTurn } from '../useTurn';
 import { loadOrder, type Facts } from './load';
 
 const clearReload = () =>
-  actions.addNotesModalVisibility({ showNotesModal: getList().showNotesModal, reloadOrderDetails: false });
+  actions.addNotesModalVisibility({ showNotesModal: getState().showNotesModal, reloadOrderDetails: false });
 
 /** Asks the server about the open order again whenever the seller comes back to it, from wherever. */
 export function useOrderFacts(orderId: Id) {
   const [facts, setFacts] = useState<Facts>({});
   const [now, setNow] = useState(() => new Date());
-  const reloadAsked = useList((list) => list.reloadOrderDetails);
+  const reloadAsked = useStore((state) => state.reloadOrderDetails);
   const tell = (found: Facts) => setFacts((held) => ({ ...held, ...found }));
 
   const { state: loading, reload } = useLoad(
@@ -38,13 +38,10 @@ export function useOrderFacts(orderId: Id) {
     [],
   );
   useTurn(
-    useList((list) => list.activeOrderConvTab === 'chat'),
+    useStore((state) => state.activeOrderConvTab === 'chat'),
     again,
   );
-  useTurn(
-    useList(({ sellerDetails: [seller] }) => mayHoldBack(seller)),
-    () => void checkPayoutAccount('/orders-inquiries'),
-  );
+  useTurn(useSeller(mayHoldBack), () => void checkPayoutAccount('/orders-inquiries'));
 
   return { facts, tell, now, loading, reload: again, countAgain: () => setNow(new Date()) };
 }

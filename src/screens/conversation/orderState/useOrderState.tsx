@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useList } from '@/core/store';
+import { useSeller, useStore } from '@/core/store';
 import { orderNeedsCard } from '@/domain/cardOnFile';
 import { isOutsideMembership } from '@/domain/orderAccess';
 import { isArchived, isSoldArtwork } from '@/domain/orderFacts';
@@ -29,7 +29,7 @@ export function useOrderState({ orderId, lastMessage, dummyOrder }: Question): O
   const { order, offers = [], sale, shipment } = facts;
   const [request, setRequest] = useState<PaymentRequest>();
   const { showCanvasNudge, ...canvas } = useCanvasReminder(order, offers);
-  const seller = useList((list) => list.sellerDetails[0]);
+  const seller = useSeller();
 
   const buyerPaymentList = paidOffers(offers);
   const paid = buyerPaymentList.length > 0;
@@ -37,7 +37,7 @@ export function useOrderState({ orderId, lastMessage, dummyOrder }: Question): O
   const isReady = order !== undefined && facts.offers !== undefined;
 
   const gates = {
-    isStripeAccountCompleted: useList(isPayoutAccountReady),
+    isStripeAccountCompleted: useStore(isPayoutAccountReady),
     showPaymentSubscriptionBlock: isReady && isOutsideMembership(seller, order, { paid, dummyOrder }),
     showCreditCardBlock: orderNeedsCard(seller, order),
   };

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import type { Amount } from '@/core/records';
-import { useList } from '@/core/store';
+import { useSeller } from '@/core/store';
 import { buttonStyles } from '@/core/theme';
 import { Tooltip } from '@/widgets';
 
@@ -9,7 +9,7 @@ import { reducedCommission } from './rules';
 
 /** Shown only for clients for whom the seller pays less than for others. */
 export function CommissionChip({ commission }: { commission: Amount | undefined }) {
-  const percent = useList((list) => reducedCommission(commission, list.sellerDetails[0]));
+  const percent = useSeller((seller) => reducedCommission(commission, seller));
   if (percent === null) return null;
   return (
     <Tooltip

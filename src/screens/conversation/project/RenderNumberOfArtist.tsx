@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 
 import type { OrderDetails } from '@/core/records';
-import { useList } from '@/core/store';
+import { useSeller } from '@/core/store';
 
 import { InfoMark } from './InfoMark';
 import { clientInterest } from './rules';
@@ -15,7 +15,7 @@ interface Props {
 }
 
 export function RenderNumberOfArtist({ order, source, showPaymentSubscriptionBlock, style }: Props) {
-  const seller = useList((list) => list.sellerDetails[0]);
+  const seller = useSeller();
   if (!order) return null;
   const inSheet = source === 'actionSheet';
 

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 
 import type { Amount, ServerText } from '@/core/records';
-import { useList } from '@/core/store';
+import { useSeller } from '@/core/store';
 import { approximateBudget } from '@/domain/project';
 
 /** A client's budget in the seller's own currency, once the rate is known. */
 export function useApproximateBudget(budget: Amount | undefined, currency: ServerText | undefined) {
-  const own = useList((list) => list.sellerDetails[0]?.currency);
+  const own = useSeller((seller) => seller?.currency);
   const asked = `${budget} ${currency} ${own}`;
   const [known, setKnown] = useState<{ asked: string; amount: string | null }>();
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { ChatMessage } from '@/core/records';
-import { useList } from '@/core/store';
+import { useSeller } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
 import { clientName } from '@/domain/clientName';
 import { ChatProfileImg } from '@/widgets';
@@ -21,7 +21,7 @@ interface Props {
 /** Whose words these are and when they came, with the words beneath. */
 export function Author({ row, from, children }: Props) {
   const { userFirst, userLast } = useOpenOrder();
-  const seller = useList((list) => list.sellerDetails[0]);
+  const seller = useSeller();
   const isClient = from === 'client';
   const first = (isClient ? userFirst : (seller?.first_name ?? '')).trim();
   const last = (isClient ? userLast : (seller?.last_name ?? '')).trim();

@@ -1,4 +1,4 @@
-import { useList } from '@/core/store';
+import { useStore } from '@/core/store';
 import { PhoneIcon } from '@/icons';
 
 import { useOpenOrder } from '../openOrder';
@@ -8,7 +8,7 @@ import { SmallButton } from './SmallButton';
 /** Beneath the words with which a client asks for a call, as long as one is possible. */
 export function CallButton() {
   const { order, showCallModal } = useOpenOrder();
-  const canCall = useList((list) => list.displayNumber) && Boolean(order?.mobile);
+  const canCall = useStore((state) => state.displayNumber) && Boolean(order?.mobile);
   if (!showCallModal || !canCall) return null;
   return (
     <SmallButton

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { MixPanelTrack } from '@/core/analytics';
 import { openHelpArticle } from '@/core/helpers';
 import type { ChatMessage } from '@/core/records';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 
 import { useOpenOrder } from '../openOrder';
@@ -34,7 +34,7 @@ export function NoticeTail({ row }: { row: ChatMessage }) {
   const kind = row.notification_type ?? '';
 
   function viewShippingDetails() {
-    const seller = getList().sellerDetails[0];
+    const seller = getSeller();
     MixPanelTrack.shippingDetails(
       seller?.seller_id,
       'View Popup',

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 
 import type { OrderDetails } from '@/core/records';
-import { useList } from '@/core/store';
+import { useSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 import { masked } from '@/domain/orderFacts';
 import { plainText } from '@/domain/project';
@@ -14,7 +14,7 @@ import { SmallButton } from './SmallButton';
 
 export function ProjectCard({ order, isMasked }: { order: OrderDetails; isMasked: boolean }) {
   const { openActionSheet } = useOpenOrder();
-  const readsAny = useList((list) => readsAnyJob(list.sellerDetails[0]));
+  const readsAny = useSeller(readsAnyJob);
   const about = plainText(order.job_description);
   if (!about) return <SmallButton label="Project Details" onPress={openActionSheet} />;
 

@@ -1,14 +1,14 @@
 import { Text } from 'react-native';
 
 import { helpPage, openIntercomArticle } from '@/core/helpers';
-import { getList } from '@/core/store';
+import { getState } from '@/core/store';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { openUrl } from '@/device/links';
 
 const ARTICLE = 6277521;
 
 function learnMore() {
-  if (getList().testMode) void openUrl(helpPage(ARTICLE));
+  if (getState().testMode) void openUrl(helpPage(ARTICLE));
   else openIntercomArticle(ARTICLE);
 }
 

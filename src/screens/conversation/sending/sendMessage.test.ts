@@ -2,7 +2,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall } from '@/core/api';
 import * as notices from '@/core/notices';
 import type { OrderDetails, SellerDetails } from '@/core/records';
-import { actions, getList, store } from '@/core/store';
+import { actions, getState, store } from '@/core/store';
 import { draftOf } from '@/domain/drafts';
 
 import type { Chat, Press } from './chat';
@@ -197,7 +197,7 @@ test('what is written and added while a message goes out stays for the next', as
   ]);
   load();
   await settled();
-  expect(getList().attachmentLinksOrder).toEqual([]);
+  expect(getState().attachmentLinksOrder).toEqual([]);
 });
 
 test.each([
@@ -228,7 +228,7 @@ test('an answer that comes after the order has closed touches nothing of the nex
   await press('Hello', { orderStatus: 1 });
   await settled();
   expect(draftOf(12).read()).toBe('');
-  expect(getList().attachmentLinksOrder).toEqual(next);
+  expect(getState().attachmentLinksOrder).toEqual(next);
   expect(ApiCall.updateOrderStatus).toHaveBeenCalledWith(12, 2);
   expect(journal).toEqual(['event Send Message']);
 });

@@ -3,7 +3,7 @@ import { accepted, ApiCall } from '@/core/api';
 import { ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
 import { sessionNumber } from '@/core/session';
-import { getList } from '@/core/store';
+import { getSeller, getState } from '@/core/store';
 import {
   conversationRules,
   findContactDetails,
@@ -24,9 +24,9 @@ type Message = Parameters<typeof ApiCall.sendMessageV2>[0];
 export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
   const { order, orderId, paid } = press.chat;
   const session = sessionNumber();
-  const seller = getList().sellerDetails[0] ?? ({} as SellerDetails);
+  const seller = getSeller() ?? ({} as SellerDetails);
   const filtered = checkSellerRole(seller) && !isExempt(seller, order);
-  const files = getList().attachmentLinksOrder;
+  const files = getState().attachmentLinksOrder;
 
   const draft = draftOf(orderId);
   const typed = draft.read();

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 
 import { useSend } from '@/core/hooks';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 
 import type { Chat, Warnings } from './chat';
 import { mayNotGiveNumber } from './rules';
@@ -25,7 +25,7 @@ let open: Chat | undefined;
 export function useSendMessage(chat: Chat) {
   const [send, sendMsgLoad] = useSend(`message ${chat.orderId}`);
   const [warnings, setWarnings] = useState(none);
-  const [blockPhone] = useState(() => mayNotGiveNumber(getList().sellerDetails[0]));
+  const [blockPhone] = useState(() => mayNotGiveNumber(getSeller()));
   const change = (changes: Partial<Warnings>) => setWarnings((shown) => ({ ...shown, ...changes }));
 
   useLayoutEffect(() => {

@@ -4,7 +4,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import { config } from '@/core/config';
 import { openLinkInWebView } from '@/core/helpers';
-import { getList } from '@/core/store';
+import { getState } from '@/core/store';
 import { hideSheet, Sheet, showSheet } from '@/widgets/sheet';
 
 import { InlineSteps } from './InlineSteps';
@@ -33,7 +33,7 @@ export function TrackingDetails({ trackingDetails, source, trackingId, orderId, 
 
   function trackMixpanel(action: string) {
     const pathname = inSales ? '/sales' : '/orders-inquiries';
-    const sellers = getList().sellerDetails;
+    const sellers = getState().sellerDetails;
     MixPanelTrack.shipmentInformation(orderId, userId, sellers, trackingId, 'FedEx', action, pathname);
   }
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { MixPanelTrack, roleName } from '@/core/analytics';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 import { buttonStyles, colors, layoutStyles } from '@/core/theme';
 import { BusyButton } from '@/widgets';
 
@@ -31,7 +31,7 @@ export function KeyWordPopMessage({ closeMessage, ...tip }: Props) {
   const { height } = useWindowDimensions();
 
   const opened = useEffectEvent(() => {
-    const seller = getList().sellerDetails[0];
+    const seller = getSeller();
     const role = roleName(seller?.seller_role);
     MixPanelTrack.keywordPopMessage(seller?.seller_id, orderId, keywordType, seller?.email, role);
   });

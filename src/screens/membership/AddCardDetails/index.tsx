@@ -5,7 +5,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import { openSupport } from '@/core/helpers';
 import { refreshSeller } from '@/core/refresh';
-import { getList, useList } from '@/core/store';
+import { getSeller, useSeller } from '@/core/store';
 import { buttonStyles, layoutStyles } from '@/core/theme';
 import { BusyButton, InPlaceNotice, ModalCard } from '@/widgets';
 
@@ -20,11 +20,11 @@ interface Props {
 
 /** Some sellers leave a card before they answer leads of high value. */
 export function AddCardDetails({ id, pathname }: Props) {
-  const sign = useList((list) => list.sellerDetails[0]?.currency_sign) || '$';
+  const sign = useSeller((seller) => seller?.currency_sign) || '$';
   const [step, setStep] = useState<'form' | 'saved'>();
 
   const trackAddCardMixPanel = (action: string) =>
-    MixPanelTrack.trackAddCard(getList().sellerDetails[0]?.seller_id, id, action, pathname);
+    MixPanelTrack.trackAddCard(getSeller()?.seller_id, id, action, pathname);
 
   function openCardModal() {
     setStep('form');

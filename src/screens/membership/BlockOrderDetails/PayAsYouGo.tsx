@@ -1,5 +1,5 @@
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
-import { useList } from '@/core/store';
+import { useSeller } from '@/core/store';
 import type { Lead } from '@/domain/tiers';
 import { BusyButton } from '@/widgets';
 
@@ -7,7 +7,7 @@ import { goToSellerSite } from './goToSellerSite';
 
 /** Leads to where a seller on pay as you go buys this one. */
 export function PayAsYouGo({ lead }: { lead: Lead }) {
-  const isActive = useList((list) => list.sellerDetails[0]?.subscribed === 'active');
+  const isActive = useSeller((seller) => seller?.subscribed === 'active');
 
   function modalVisibleHandler() {
     const [sellerId, , ...tier] = sellerFacts();

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { Dimensions, StyleSheet, Text } from 'react-native';
 
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
-import { useList } from '@/core/store';
+import { useSeller, useStore } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 import { isLeadAccessible, SubscriptionRole, type Lead } from '@/domain/tiers';
 import { InPlaceNotice } from '@/widgets';
@@ -23,8 +23,8 @@ const FIND_JOBS =
 
 /** Says why the seller's membership holds a lead back, and offers the way forward where there is one. */
 export function BlockOrderDetails({ lead, subscriptionBlockBlur }: Props) {
-  const tier = useList((list) => list.sellerDetails[0]?.subscription_role);
-  const isAccessible = useList((list) => isLeadAccessible(tier, list.subscriptionDetails, lead));
+  const tier = useSeller((seller) => seller?.subscription_role);
+  const isAccessible = useStore((state) => isLeadAccessible(tier, state.subscriptionDetails, lead));
   const paysPerLead = tier === SubscriptionRole.payAsYouGo;
   const isJob = lead.type === 'jobs';
   const kind = isJob ? 'Job' : 'Order';

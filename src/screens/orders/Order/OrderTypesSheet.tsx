@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, Text } from 'react-native';
 
 import type { OrderSummary } from '@/core/records';
-import { useList } from '@/core/store';
+import { useSeller, useStore } from '@/core/store';
 import { actionSheetStyles } from '@/core/theme';
 import { Sheet, SheetClose, SheetScroll } from '@/widgets/sheet';
 
@@ -18,8 +18,8 @@ interface Props {
 function Choices({ orders, onChoose }: Props) {
   // The sheet takes a moment to leave: a second touch isn't another choice.
   const [chosen, setChosen] = useState(false);
-  const statuses = useList((list) => list.orderStatusList);
-  const role = useList((list) => list.sellerDetails[0]?.seller_role);
+  const statuses = useStore((state) => state.orderStatusList);
+  const role = useSeller((seller) => seller?.seller_role);
   return choicesOf(statuses, orders, role).map(({ group, label }) => (
     <Pressable
       key={group.key}

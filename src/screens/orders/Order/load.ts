@@ -1,6 +1,6 @@
 import type { Run } from '@/core/hooks';
 import { refreshPackages, refreshSeller, refreshServiceData, refreshStatuses } from '@/core/refresh';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 import { loadDrafts } from '@/domain/drafts';
 import { SubscriptionRole } from '@/domain/tiers';
 
@@ -9,7 +9,7 @@ export async function refreshRecords({ goesOn }: Run) {
   void loadDrafts();
   await refreshStatuses();
   if (!goesOn()) return;
-  const tier = getList().sellerDetails[0]?.subscription_role;
+  const tier = getSeller()?.subscription_role;
   if (tier !== SubscriptionRole.silver && tier !== null) void refreshPackages();
   await refreshSeller();
   if (goesOn()) await refreshServiceData();

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 
-import { actions, getList, store } from '@/core/store';
+import { actions, getState, store } from '@/core/store';
 
 import { ALL } from '../rules';
 
@@ -28,7 +28,7 @@ test('the dashboard’s request is taken on each visit, once, and waits while ar
   const shown = () => result.current[0].heading;
   const visit = () => act(() => mockFocus());
   expect(shown()).toBe('Active Leads');
-  expect(getList().orderDisplayType).toBe('');
+  expect(getState().orderDisplayType).toBe('');
 
   act(() => result.current[1](archived));
   actions.setDisplayType('Quoted');

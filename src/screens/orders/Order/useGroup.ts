@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { actions, getList, useList } from '@/core/store';
+import { actions, getState, useStore } from '@/core/store';
 
 import { ALL, groupAskedFor, type DisplayType, type Group } from '../rules';
 
@@ -10,12 +10,12 @@ import { ALL, groupAskedFor, type DisplayType, type Group } from '../rules';
  * `onRequest` tells that the dashboard has changed it.
  */
 export function useGroup({ onRequest }: { onRequest: () => void }) {
-  const [choice, choose] = useState<Group | DisplayType>(() => getList().orderDisplayType || ALL);
-  const statuses = useList((list) => list.orderStatusList);
+  const [choice, choose] = useState<Group | DisplayType>(() => getState().orderDisplayType || ALL);
+  const statuses = useStore((state) => state.orderStatusList);
   const group = typeof choice === 'string' ? groupAskedFor(choice, statuses) : choice;
 
   const takeRequest = useEffectEvent(() => {
-    const asked = getList().orderDisplayType;
+    const asked = getState().orderDisplayType;
     // Archived orders stay until the seller leaves them; the request waits.
     if (!asked || group.key === 'Archived') return;
     choose(asked);
@@ -26,7 +26,7 @@ export function useGroup({ onRequest }: { onRequest: () => void }) {
   const navigation = useNavigation();
   useEffect(() => {
     // The request that opened this screen for the first time is the first choice.
-    if (getList().orderDisplayType) actions.setDisplayType('');
+    if (getState().orderDisplayType) actions.setDisplayType('');
     return navigation.addListener('focus', () => takeRequest());
   }, [navigation]);
 

@@ -4,7 +4,7 @@ import { ApiCall, rowsOf } from '@/core/api';
 import { useLoad } from '@/core/hooks';
 import type { OrderSummary } from '@/core/records';
 import { refreshStatuses } from '@/core/refresh';
-import { getList } from '@/core/store';
+import { getState } from '@/core/store';
 
 import { refreshRecords } from './load';
 
@@ -18,7 +18,7 @@ export function useOrders({ onFocus }: { onFocus: boolean }) {
       if (!rows) return 'failed';
       if (goesOn()) setOrders(rows);
       // Without them there are no statuses to choose from.
-      if (!getList().orderStatusList.length) void refreshStatuses();
+      if (!getState().orderStatusList.length) void refreshStatuses();
     },
     { onFocus },
   );

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import type { OrderSummary } from '@/core/records';
-import { actions, getList } from '@/core/store';
+import { actions, getState } from '@/core/store';
 
 import { isUnread } from '../rules';
 
@@ -10,6 +10,6 @@ export function useUnreadBadge(rows: OrderSummary[]) {
   useEffect(() => {
     if (!rows.length) return;
     const unread = rows.filter(isUnread).length;
-    if (unread !== getList().unreadOrdersCount) actions.setUnreadOrderCount(unread);
+    if (unread !== getState().unreadOrdersCount) actions.setUnreadOrderCount(unread);
   }, [rows]);
 }

@@ -1,14 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { OrderSummary } from '@/core/records';
-import { useList } from '@/core/store';
+import { useSeller } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
 import { MissedCallIcon, PhoneIcon } from '@/icons';
 
 import { previewOf } from '../preview';
 
 export function PreviewLine({ item }: { item: OrderSummary }) {
-  const tier = useList((list) => list.sellerDetails[0]?.subscription_role);
+  const tier = useSeller((seller) => seller?.subscription_role);
   const { text, call } = previewOf(item, tier);
   const line = (
     <Text numberOfLines={1} style={styles.text}>

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { open } from '@/core/navigation';
 import type { OrderSummary } from '@/core/records';
-import { getList, useList } from '@/core/store';
+import { getState, useStore } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
 import { orderTitle } from '@/domain/clientName';
 import { ChatProfileImg, OrderStatus, TimeAgo } from '@/widgets';
@@ -24,7 +24,7 @@ interface Props {
 /** One client conversation in the list. */
 export function OrderBlock({ item, flag, onFlagPress }: Props) {
   const { order_id, user_first, user_last, order_status, job_id } = item;
-  const hasDraft = useList((list) => order_id in list.ordersDraftMessageList);
+  const hasDraft = useStore((state) => order_id in state.ordersDraftMessageList);
   const activity = latestActivity(item);
   const name = (
     <Text numberOfLines={1} style={styles.name}>
@@ -37,7 +37,7 @@ export function OrderBlock({ item, flag, onFlagPress }: Props) {
       <Pressable
         testID="order"
         accessibilityRole="button"
-        onPress={() => open('OrderConversation', conversationParams(item, getList().orderStatusList))}
+        onPress={() => open('OrderConversation', conversationParams(item, getState().orderStatusList))}
         style={({ pressed }) => [columns.row, pressed && styles.pressed]}
       >
         <View style={columns.left}>

@@ -1,4 +1,4 @@
-import { useList } from '@/core/store';
+import { useSeller } from '@/core/store';
 
 import { AccountCard } from './AccountCard';
 import { DashboardButton } from './DashboardButton';
@@ -37,7 +37,7 @@ const nextSteps = {
  * pages return to the Profile tab or to AccountDetails, where the blocks "profile" and "accounts" take over.
  */
 export function ConnectStripe({ source, ...close }: Props) {
-  const state = useList(({ sellerDetails: [seller] }) => stateOf(seller));
+  const state = useSeller(stateOf);
   const leaving = close.closeResetStripeModal ?? close.closeAccountModal ?? close.closeStripeModal;
   const { busy, run } = useBlock({ source, leaving });
   const goOn = () => void (state && run(nextSteps[state]));

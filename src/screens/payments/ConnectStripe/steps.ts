@@ -3,7 +3,7 @@ import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import type { WebViewScreenParams } from '@/core/records';
 import { refreshSeller, refreshServiceData, shared } from '@/core/refresh';
-import { actions, getList } from '@/core/store';
+import { actions, getSeller } from '@/core/store';
 import { statusOf, trackPayoutAccount } from '@/domain/payoutAccount';
 
 import type { Source } from './rules';
@@ -68,7 +68,7 @@ export async function handleResetStripe(block: Block) {
   else if (!(await connectStripeApiCall(block))) await getSellerDetails();
 }
 
-const hasAccount = () => Boolean(getList().sellerDetails[0]?.stripe_account_id);
+const hasAccount = () => Boolean(getSeller()?.stripe_account_id);
 
 /** The link had expired before the seller was through. */
 export async function handleStripeFailed(block: Block) {
@@ -79,7 +79,7 @@ export async function handleStripeFailed(block: Block) {
 
 /** Several blocks of a screen ask at once: one request answers them all. */
 const retrieve = shared(async ({ isNewest }) => {
-  const seller = getList().sellerDetails[0];
+  const seller = getSeller();
   const reply = await ApiCall.retrieveStripeAccount();
   if (!seller || !reply?.data?.success || !isNewest()) return false;
   const stripe_status = statusOf(reply.data.result);

@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useSend } from '@/core/hooks';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 
 import { isUnsettled } from './rules';
 import { getSellerDetails, retrieveStripeApiCall, type Block } from './steps';
@@ -27,7 +27,7 @@ export function useBlock({ source, leaving }: Omit<Block, 'isHere'>) {
 
   const seen = useEffectEvent(() => {
     // The seller may just have given what was missing.
-    if (isUnsettled(getList().sellerDetails[0])) void retrieveStripeApiCall(block);
+    if (isUnsettled(getSeller())) void retrieveStripeApiCall(block);
     else void getSellerDetails();
   });
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useImperativeHandle, type Ref } from 'react';
 
-import { useList } from '@/core/store';
+import { useSeller, useStore } from '@/core/store';
 
 import { embedded } from '../../embedded';
 import { useOpenOrder } from '../../openOrder';
@@ -20,9 +20,9 @@ interface Props {
 export function Tip({ ref, paid, artistEmail }: Props) {
   const { order, orderId, showCallModal } = useOpenOrder();
   const [text] = useDraft(orderId);
-  const applies = useList((list) => tipsApply(list.sellerDetails[0], order, paid));
+  const applies = useSeller((seller) => tipsApply(seller, order, paid));
   const { showing, closeTextMessageForKeyword, messageSent } = useKeywordTips({ orderId, text, applies });
-  const canCall = useList((list) => list.displayNumber) && Boolean(showCallModal && order?.mobile);
+  const canCall = useStore((state) => state.displayNumber) && Boolean(showCallModal && order?.mobile);
   useImperativeHandle(ref, () => ({ messageSent }));
 
   if (!showing || (showing === 'meeting' && !embedded.CalendarInviteModal)) return null;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { actions, useList } from '@/core/store';
+import { actions, useStore } from '@/core/store';
 import { colors } from '@/core/theme';
 import { isSoldArtwork } from '@/domain/orderFacts';
 import { AttachmentAction, showAttachmentSheet } from '@/screens/attachments';
@@ -28,7 +28,7 @@ interface Props {
 export function Answer({ conversation, keyboardVisible }: Props) {
   const { orderId, order, dummyOrder, state, createOffer, updateShippingInformation } = useOpenOrder();
   const { tip, sending, paid, orderStatus } = useAnswer(conversation);
-  const files = useList((list) => list.attachmentLinksOrder);
+  const files = useStore((state) => state.attachmentLinksOrder);
   const [isUploading, setUploading] = useState(false);
   const artistEmail = relayAddress(order?.seller_first_name, orderId);
   const startsOffer = !dummyOrder && !files.length && order && canStartOffer(order, orderStatus);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { useList } from '@/core/store';
+import { useSeller } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
 
 import { embedded } from '../../embedded';
@@ -11,7 +11,7 @@ import { noticesOf } from './rules';
 
 export function OrderNotices({ keyboardVisible }: { keyboardVisible: boolean }) {
   const { order, orderId, state } = useOpenOrder();
-  const seller = useList((list) => list.sellerDetails[0]);
+  const seller = useSeller();
   const [otpFullShow, showFull] = useState(true);
   const [counterModalVisible, setCounterModalVisible] = useState(false);
   const { CounterOTP } = embedded;

@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 
 import { returnFormattedAmount } from '@/core/helpers';
 import type { Job } from '@/core/records';
-import { useList } from '@/core/store';
+import { useSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { budgetText } from '@/domain/project';
 import { CurrencyConversionIcon } from '@/icons';
@@ -17,7 +17,7 @@ interface Props {
 }
 
 export function Budget({ job, approximate }: Props) {
-  const own = useList((list) => list.sellerDetails[0]?.currency);
+  const own = useSeller((seller) => seller?.currency);
   const budget = budgetText(job.budget!.toLocaleString(), job.currency, own);
   if (approximate === null) {
     return (

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 
 import type { OrderDetails } from '@/core/records';
-import { useList } from '@/core/store';
+import { useSeller } from '@/core/store';
 import { isPresent, masked } from '@/domain/orderFacts';
 import { budgetText, placeText, returnDeadlineDateTypeText } from '@/domain/project';
 
@@ -17,7 +17,7 @@ import type { Project } from './project';
 /** For orders that began with an enquiry instead of a job. */
 export function EnquiryLayout({ project }: { project: Project }) {
   const { blocked, buyer, callClient, dummyOrder } = project;
-  const ownCurrency = useList((list) => list.sellerDetails[0]?.currency);
+  const ownCurrency = useSeller((seller) => seller?.currency);
   const order: Partial<OrderDetails> = project.order ?? {};
   const surface = surfaceOf(order);
   const client = clientDetails(order);

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { useList } from '@/core/store';
+import { useSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 import { isArchived, masked } from '@/domain/orderFacts';
 import { plainText } from '@/domain/project';
@@ -28,7 +28,7 @@ interface Props {
 
 export function JobLayout({ project, approximate, reading, setReading }: Props) {
   const { job, order, blocked } = project;
-  const hidden = useList((list) => blocked && !readsAnyJob(list.sellerDetails[0]));
+  const hidden = useSeller((seller) => blocked && !readsAnyJob(seller));
   const title = job.project_name || job.category_name || '';
   const pictures = linksOf(job.images);
 

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { useList } from '@/core/store';
+import { useServiceData } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 import { jobRequirements, placeText } from '@/domain/project';
 
@@ -19,7 +19,7 @@ interface Props {
 }
 
 export function Requirements({ project, approximate }: Props) {
-  const service = useList((list) => list.commonServiceForSeller);
+  const service = useServiceData();
   const { job, buyer, callClient } = project;
 
   return (

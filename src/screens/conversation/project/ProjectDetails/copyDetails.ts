@@ -1,13 +1,13 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { COMMON_FAILURE, type Id } from '@/core/api';
 import { ShowMessage } from '@/core/notices';
-import { getList } from '@/core/store';
+import { getSeller } from '@/core/store';
 import { copyText } from '@/device/clipboard';
 
 const textOf = (value: unknown) => (value ? String(value) : '');
 
 function trackShippingDetails(action: string, orderId: Id) {
-  const seller = getList().sellerDetails[0];
+  const seller = getSeller();
   MixPanelTrack.shippingDetails(
     textOf(seller?.seller_id),
     action,

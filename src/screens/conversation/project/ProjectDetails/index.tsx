@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { openMap } from '@/core/helpers';
 import { ShowMessage } from '@/core/notices';
-import { useList } from '@/core/store';
+import { useStore } from '@/core/store';
 import { isSoldArtwork } from '@/domain/orderFacts';
 import { BrowserConfirmation } from '@/widgets';
 import { OverAnyScreen } from '@/widgets/overlay';
@@ -29,7 +29,7 @@ export function openProjectDetails(showCreditCardBlock: boolean) {
 export function ProjectDetails() {
   const { order, dummyOrder, state, showCallModal } = useOpenOrder();
   const { job, buyer } = useRecords(order);
-  const canCall = useList((list) => list.displayNumber) && Boolean(order?.mobile);
+  const canCall = useStore((state) => state.displayNumber) && Boolean(order?.mobile);
   const approximate = useApproximateBudget(job?.budget, job?.currency);
   // Outlives the sheet's closing.
   const [reading, setReading] = useState<Reading>('whole');
