@@ -9,15 +9,20 @@ const GROUPED_BY_COMMAS = /^-?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
 const GROUPED_BY_DOTS = /^-?[1-9]\d{0,2}(\.\d{3})+,\d*$/;
 
 /**
- * Reads an amount as people type it and as the server sends it: "12,50" and "12.50", "1,200.00" and
+ * The digits of an amount as people type it and as the server sends it: "12,50" and "12.50", "1,200.00" and
  * "1.200,00". Null when it isn't an amount.
  */
-export function readAmount(typed: string): Money | null {
+export function plainAmount(typed: string): string | null {
   let text = typed.replace(/\s/g, '');
   if (GROUPED_BY_COMMAS.test(text)) text = text.replace(/,/g, '');
   else if (GROUPED_BY_DOTS.test(text)) text = text.replace(/\./g, '');
   text = text.replace(',', '.');
-  return /^-?(\d+\.?\d*|\.\d+)$/.test(text) ? new Big(text) : null;
+  return /^-?(\d+\.?\d*|\.\d+)$/.test(text) ? text.replace(/\.$/, '') : null;
+}
+
+export function readAmount(typed: string): Money | null {
+  const plain = plainAmount(typed);
+  return plain === null ? null : new Big(plain);
 }
 
 /** A missing or unreadable amount counts as nothing. */

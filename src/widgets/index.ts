@@ -21,7 +21,6 @@ export { PullToRefresh } from './PullToRefresh';
 export { QlyImage } from './QlyImage';
 export { ScreenScroll } from './ScreenScroll';
 export { SignaturePad, type Signature } from './SignaturePad';
-export { TextField } from './TextField';
 export { TimeAgo } from './TimeAgo';
 export { Tooltip } from './tooltip/Tooltip';
 export { useKeyboardShown } from './useKeyboardShown';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Platform } from 'react-native';
 
-import { TextField } from '@/widgets';
+import { TextField } from '@/widgets/form';
 
 /** A browser's own input for addresses would drop blanks that the seller typed. */
 const keyboardType = Platform.OS === 'web' ? 'default' : 'email-address';

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { Image, Keyboard, StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { accepted, ApiCall } from '@/core/api';
-import { useSend } from '@/core/hooks';
+import { useForm, useSend } from '@/core/hooks';
 import { back, open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { layoutStyles } from '@/core/theme';
@@ -27,12 +26,12 @@ async function formValidation(email: string, leave: () => void) {
 }
 
 export function ForgotPassword() {
-  const [email, setEmail] = useState('');
+  const form = useForm(() => ({ email: '' }));
   const [send, isLoading] = useSend('password reset');
   const navigation = useNavigation();
   // The seller may have gone back before the answer came.
   const leave = () => navigation.isFocused() && back();
-  const submit = () => void send(() => formValidation(email, leave));
+  const submit = () => void send(() => formValidation(form.answers.email, leave));
   const link = [layoutStyles.regularTxt, layoutStyles.boldTxt, layoutStyles.primaryText];
 
   return (
@@ -47,9 +46,8 @@ export function ForgotPassword() {
       </Text>
       <Text style={layoutStyles.pageTitleInfoText}>Enter your email address to reset your password.</Text>
       <EmailField
+        {...form.text('email')}
         label="Email Address"
-        value={email}
-        onChangeText={setEmail}
         returnKeyType="send"
         onSubmitEditing={submit}
       />

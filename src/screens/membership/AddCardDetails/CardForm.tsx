@@ -1,12 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { accepted, ApiCall } from '@/core/api';
-import { useSend } from '@/core/hooks';
-import { buttonStyles, inputStyles } from '@/core/theme';
-import { BusyButton, TextField } from '@/widgets';
+import { useForm, useSend } from '@/core/hooks';
+import { buttonStyles } from '@/core/theme';
+import { BusyButton } from '@/widgets';
+import { Field, TextField } from '@/widgets/form';
 
-import { emptyCard, errorsOf, requestOf, updateFormFields, type Card, type CardErrors } from './rules';
+import { emptyCard, errorsOf, requestOf, updateFormFields, type Card } from './rules';
 
 interface Props {
   track: (action: string) => void;
@@ -17,8 +18,7 @@ interface Props {
 
 /** What is typed is gone with the form. Nothing here may be logged, tracked or kept. */
 export function CardForm({ track, cancel, saved }: Props) {
-  const [card, setCard] = useState(emptyCard);
-  const [errors, setErrors] = useState<CardErrors>({});
+  const form = useForm(() => emptyCard);
   const [send, busy] = useSend('card on file');
   const open = useRef(false);
 
@@ -30,9 +30,8 @@ export function CardForm({ track, cancel, saved }: Props) {
   }, []);
 
   async function handleSubmit() {
-    const found = errorsOf(card, new Date());
-    setErrors(found ?? {});
-    if (found) return;
+    const card = form.answers;
+    if (!form.check(errorsOf(card, new Date()))) return;
     track('Details Submit');
     if (!accepted(await ApiCall.saveCard(requestOf(card, new Date())))) return;
     track('Success');
@@ -40,17 +39,12 @@ export function CardForm({ track, cancel, saved }: Props) {
   }
 
   const field = (name: keyof Card) => ({
-    value: card[name],
-    error: errors[name],
+    ...form.text(name, updateFormFields[name]),
     // Neither the keyboard nor the device may learn what is typed.
     autoComplete: 'off' as const,
     autoCorrect: false,
     spellCheck: false,
     inputMode: name === 'name' ? ('text' as const) : ('numeric' as const),
-    onChangeText(text: string) {
-      setCard({ ...card, [name]: updateFormFields[name](text) });
-      setErrors({ ...errors, [name]: undefined });
-    },
   });
 
   return (
@@ -62,17 +56,16 @@ export function CardForm({ track, cancel, saved }: Props) {
         maxLength={19}
         placeholder="1234 1234 1234 1234"
       />
-      <Text style={inputStyles.txtLabel}>
-        Expiry Date<Text style={inputStyles.mandatoryMarkSmall}> *</Text>
-      </Text>
-      <View style={styles.row}>
-        <View style={styles.half}>
-          <TextField {...field('month')} accessibilityLabel="Expiry month" maxLength={2} placeholder="MM" />
+      <Field label="Expiry Date" mandatory>
+        <View style={styles.row}>
+          <View style={styles.half}>
+            <TextField {...field('month')} accessibilityLabel="Expiry month" maxLength={2} placeholder="MM" />
+          </View>
+          <View style={styles.half}>
+            <TextField {...field('year')} accessibilityLabel="Expiry year" maxLength={2} placeholder="YY" />
+          </View>
         </View>
-        <View style={styles.half}>
-          <TextField {...field('year')} accessibilityLabel="Expiry year" maxLength={2} placeholder="YY" />
-        </View>
-      </View>
+      </Field>
       <TextField {...field('cvc')} label="CVC/CVV" mandatory maxLength={3} placeholder="CVC" />
       <TextField {...field('name')} label="Cardholder Name" mandatory placeholder="Jane Sample" />
       <View style={[styles.row, styles.buttons]}>

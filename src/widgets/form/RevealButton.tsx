@@ -3,7 +3,7 @@ import { Circle, Path, Svg } from 'react-native-svg';
 
 import { colors } from '@/core/theme';
 
-import { IconButton } from './IconButton';
+import { IconButton } from '../IconButton';
 
 interface Props {
   hidden: boolean;

@@ -1,23 +1,22 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
 
-import { colors, inputStyles, profileFormStyles } from '@/core/theme';
+import { colors, inputStyles } from '@/core/theme';
 
-import { autoCorrects } from './autoCorrects';
+import { autoCorrects } from '../autoCorrects';
+
+import { Field, type FieldProps } from './Field';
 import { RevealButton } from './RevealButton';
 
-interface Props extends TextInputProps {
+interface Props extends TextInputProps, FieldProps {
   ref?: Ref<TextInput>;
-  label?: string;
-  mandatory?: boolean;
-  error?: string;
   /** A sign or icon before the text, such as a currency. */
   prefix?: ReactNode;
   /** Hides what is typed, with an eye to show it. */
   secret?: boolean;
 }
 
-export function TextField({ label, mandatory, error, prefix, secret = false, style, ...input }: Props) {
+export function TextField({ label, mandatory, info, error, prefix, secret = false, style, ...input }: Props) {
   const [hidden, setHidden] = useState(true);
   const look = lookOf(input);
 
@@ -33,13 +32,7 @@ export function TextField({ label, mandatory, error, prefix, secret = false, sty
   );
 
   return (
-    <View>
-      {label && (
-        <Text style={inputStyles.txtLabel}>
-          {label}
-          {mandatory && <Text style={inputStyles.mandatoryMarkSmall}> *</Text>}
-        </Text>
-      )}
+    <Field label={label} mandatory={mandatory} info={info} error={error}>
       {prefix ? (
         <View style={inputStyles.inputIconContainer}>
           {typeof prefix === 'string' ? <Text style={inputStyles.inputIcon}>{prefix}</Text> : prefix}
@@ -51,12 +44,7 @@ export function TextField({ label, mandatory, error, prefix, secret = false, sty
           {secret && <RevealButton hidden={hidden} onPress={() => setHidden(!hidden)} />}
         </View>
       )}
-      {error && (
-        <Text accessibilityLiveRegion="polite" style={profileFormStyles.errorTxt}>
-          {error}
-        </Text>
-      )}
-    </View>
+    </Field>
   );
 }
 

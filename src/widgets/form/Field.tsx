@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { inputStyles, profileFormStyles } from '@/core/theme';
+
+import { FieldError } from './FieldError';
+import { Mandatory } from './Mandatory';
+
+/** What every field of a form can be given. */
+export interface FieldProps {
+  label?: string;
+  /** Only marks it: what must be answered is for the form to check. */
+  mandatory?: boolean;
+  /** A line under the label. */
+  info?: string;
+  error?: string;
+}
+
+interface Props extends FieldProps {
+  /** A small control at the right of the label. */
+  action?: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of a field: its label above, its error below. */
+export const Field = ({ label, mandatory, info, error, action, children }: Props) => (
+  <View>
+    {(label || info || action) && (
+      <View style={styles.head}>
+        <View style={styles.texts}>
+          {label && (
+            <Text style={inputStyles.txtLabel}>
+              {label}
+              {mandatory && <Mandatory />}
+            </Text>
+          )}
+          {info && <Text style={[profileFormStyles.editProfileContainerInfo, styles.info]}>{info}</Text>}
+        </View>
+        {action}
+      </View>
+    )}
+    {children}
+    <FieldError error={error} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
+  texts: { flex: 1 },
+  info: { marginBottom: 8 },
+});
