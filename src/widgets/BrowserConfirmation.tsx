@@ -1,10 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { buttonStyles } from '@/core/theme';
-
-import { BusyButton } from './BusyButton';
-import { ModalCard } from './ModalCard';
+import { Question } from './question';
 
 interface Props {
   /** Read when the widget is created: key it by this flag. */
@@ -20,25 +16,12 @@ interface Props {
 /** Asks before the app sends the seller somewhere else. */
 export function BrowserConfirmation({ visibility = false, update, txt, txtToShow, url = '' }: Props) {
   const [visible] = useState(visibility);
-  const cancel = () => update('nothing');
-
   return (
-    <ModalCard
+    <Question
       visible={visible}
-      onClose={cancel}
+      onClose={() => update('nothing')}
       title={`This action will take you outside the app${txtToShow ? ` to ${txtToShow}` : ''}`}
-    >
-      <View style={styles.buttons}>
-        <BusyButton
-          label="Cancel"
-          variant="btnSecondary"
-          onPress={cancel}
-          style={buttonStyles.modalHalfbtn}
-        />
-        <BusyButton label="Continue" onPress={() => update(txt, url)} style={buttonStyles.modalHalfbtn} />
-      </View>
-    </ModalCard>
+      answers={[{ label: 'Cancel' }, { label: 'Continue', onPress: () => update(txt, url) }]}
+    />
   );
 }
-
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row' } });

@@ -1,14 +1,22 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 
 import { modalStyles } from '@/core/theme';
 
 import { CloseButton } from './CloseButton';
 import { FadeIn } from './FadeIn';
 import { KeyboardSpace } from './KeyboardSpace';
-import { Overlay } from './overlay';
+import { Overlay, type SelfOpened } from './overlay';
 
-interface Props {
+export interface ModalCardProps {
   visible: boolean;
   /** The close control and the system's back. */
   onClose: () => void;
@@ -17,10 +25,11 @@ interface Props {
   /** False where a button of the dialog's own does what the system's back does. */
   closeControl?: boolean;
   title?: string;
+  titleStyle?: StyleProp<TextStyle>;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
-  /** For dialogs that open by themselves: they wait their turn, the highest number first. */
-  queue?: number;
+  /** For dialogs that open by themselves: they wait their turn. */
+  queue?: SelfOpened;
   onTop?: boolean;
   /** False while something in it is being drawn or dragged. */
   scrollEnabled?: boolean;
@@ -34,13 +43,14 @@ export function ModalCard({
   dismissable = true,
   closeControl = dismissable,
   title,
+  titleStyle = modalStyles.modalSecondaryTitleTxt,
   accessibilityLabel = title,
   style,
   queue,
   onTop,
   scrollEnabled,
   children,
-}: Props) {
+}: ModalCardProps) {
   return (
     <Overlay visible={visible} onClose={dismissable ? onClose : stayOpen} queue={queue} onTop={onTop}>
       <FadeIn style={styles.fill}>
@@ -60,7 +70,7 @@ export function ModalCard({
               contentContainerStyle={styles.content}
             >
               {title && (
-                <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+                <Text accessibilityRole="header" style={titleStyle}>
                   {title}
                 </Text>
               )}

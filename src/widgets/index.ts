@@ -19,6 +19,7 @@ export { OrderStatus } from './OrderStatus';
 export { ProgressBar } from './ProgressBar';
 export { PullToRefresh } from './PullToRefresh';
 export { QlyImage } from './QlyImage';
+export { Answers, Question } from './question';
 export { ScreenScroll } from './ScreenScroll';
 export { SignaturePad, type Signature } from './SignaturePad';
 export { TimeAgo } from './TimeAgo';

@@ -5,17 +5,14 @@ import { colors } from './colors';
 import { fonts } from './fonts';
 import { text } from './text';
 
-const hairline = { borderBottomWidth: 0.5, borderBottomColor: colors.bgSecondary };
-
 export const actionSheetStyles = StyleSheet.create({
   actionSheetContainer: { paddingHorizontal: '10%' },
   leadsActionSheetText: {
     ...text('bodyMedium', 'paraSizeTwo', 'secondaryBlack'),
     textAlign: 'center',
     paddingVertical: 15,
-    ...hairline,
   },
-  ActionSheetBottomBorder: hairline,
+  ActionSheetBottomBorder: { borderBottomWidth: 0.5, borderBottomColor: colors.bgSecondary },
   ActionsheetCloseBtnContainer: { height: 50 },
   ActionsheetCloseBtn: {
     ...centred,

@@ -1,12 +1,9 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 
 import { back } from '@/core/navigation';
 import { actions, getState, useStore } from '@/core/store';
-import { buttonStyles, layoutStyles, modalStyles } from '@/core/theme';
-import { BusyButton, ModalCard } from '@/widgets';
-
-const TITLE = 'Are you sure you wish to leave the checkout page';
+import { layoutStyles, modalStyles } from '@/core/theme';
+import { Question } from '@/widgets';
 
 const stay = () => actions.showCheckoutLeaveModal(false);
 
@@ -27,16 +24,15 @@ export function CheckoutLeaveModal() {
   );
 
   return (
-    <ModalCard visible={visible} onClose={stay} accessibilityLabel={TITLE}>
-      <Text accessibilityRole="header" style={[modalStyles.modalQuadrantTitleTxt, layoutStyles.semiBoldTxt]}>
-        {TITLE}
-      </Text>
-      <View style={styles.buttons}>
-        <BusyButton label="Cancel" onPress={stay} style={buttonStyles.modalHalfbtn} />
-        <BusyButton label="Yes" variant="btnSecondary" onPress={leave} style={buttonStyles.modalHalfbtn} />
-      </View>
-    </ModalCard>
+    <Question
+      visible={visible}
+      onClose={stay}
+      title="Are you sure you wish to leave the checkout page"
+      titleStyle={[modalStyles.modalQuadrantTitleTxt, layoutStyles.semiBoldTxt]}
+      answers={[
+        { label: 'Cancel', variant: 'btnPrimary' },
+        { label: 'Yes', variant: 'btnSecondary', onPress: leave },
+      ]}
+    />
   );
 }
-
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row' } });

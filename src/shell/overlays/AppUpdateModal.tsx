@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { getSeller } from '@/core/store';
-import { buttonStyles, modalStyles } from '@/core/theme';
 import { openUrl } from '@/device/links';
 import { buildNumber, platform, versionName } from '@/device/platform';
-import { BusyButton, ModalCard } from '@/widgets';
+import { Question } from '@/widgets';
 
 interface Props {
   visible: boolean;
@@ -47,36 +45,19 @@ export function AppUpdateModal({ visible, forceUpdate, url, needUpdateModalOff }
     trackForceAppUpdate('Click on Update');
   };
 
+  const update = { label: 'Update Now!', onPress: openStore };
+
   return (
-    <ModalCard
+    <Question
       visible={visible}
       onClose={closeModal}
       dismissable={!forceUpdate}
-      queue={90}
+      queue="appUpdate"
       onTop={forceUpdate}
       title="New Update!"
+      answers={forceUpdate ? [update] : [{ label: 'Cancel' }, update]}
     >
-      <Text style={modalStyles.ModalInfoTxt}>
-        Please visit {storeName} to update the app or click on Update Button below and enjoy latest updates in
-        app.
-      </Text>
-      <View style={styles.buttons}>
-        {!forceUpdate && (
-          <BusyButton
-            label="Cancel"
-            variant="btnSecondary"
-            onPress={closeModal}
-            style={buttonStyles.modalHalfbtn}
-          />
-        )}
-        <BusyButton
-          label="Update Now!"
-          onPress={openStore}
-          style={forceUpdate ? buttonStyles.btnBlock : buttonStyles.modalHalfbtn}
-        />
-      </View>
-    </ModalCard>
+      {`Please visit ${storeName} to update the app or click on Update Button below and enjoy latest updates in app.`}
+    </Question>
   );
 }
-
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', marginTop: 15 } });

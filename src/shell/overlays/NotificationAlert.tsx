@@ -3,11 +3,11 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import type { OrderDetails } from '@/core/records';
-import { buttonStyles, layoutStyles } from '@/core/theme';
+import { layoutStyles } from '@/core/theme';
 import { openSettings } from '@/device/links';
 import { storage } from '@/device/storage';
 import { clientName } from '@/domain/clientName';
-import { BusyButton } from '@/widgets';
+import { Answers } from '@/widgets';
 import { SheetClose } from '@/widgets/sheet';
 
 interface Props {
@@ -66,15 +66,10 @@ export function NotificationAlert({ orders, onShown, hide }: Props) {
             ? 'Notifications are off. To make sure you receive them right away click on button below'
             : "See what's happening as it's happening in just a few steps"}
         </Text>
-        <View style={styles.buttons}>
-          <BusyButton
-            label="Not Now"
-            variant="btnSecondary"
-            onPress={notNow}
-            style={[buttonStyles.modalHalfbtn, styles.notNow]}
-          />
-          <BusyButton label="Open Settings" onPress={goToSettings} style={buttonStyles.modalHalfbtn} />
-        </View>
+        <Answers
+          onClose={notNow}
+          answers={[{ label: 'Not Now' }, { label: 'Open Settings', onPress: goToSettings }]}
+        />
       </View>
     </>
   );
@@ -84,6 +79,4 @@ const styles = StyleSheet.create({
   top: { marginTop: 12 },
   body: { paddingHorizontal: '5%', marginBottom: 30 },
   text: { marginTop: 0 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  notNow: { marginHorizontal: 0 },
 });

@@ -15,7 +15,7 @@ export function NotificationAlertActionSheet() {
   const [last, setLast] = useState<OrderDetails[]>([]);
 
   return (
-    <Sheet<Payload | undefined> id="notification_alert_actionsheet" queue={10}>
+    <Sheet<Payload | undefined> id="notification_alert_actionsheet" queue="notificationsOff">
       {(payload, hide) => (
         <NotificationAlert orders={payload?.orderDatail ?? last} onShown={setLast} hide={hide} />
       )}

@@ -4,8 +4,7 @@ import { openSupport } from '@/core/helpers';
 import type { OrderFlags } from '@/core/records';
 import { layoutStyles } from '@/core/theme';
 
-import { BusyButton } from '../BusyButton';
-import { ModalCard } from '../ModalCard';
+import { Question } from '../question';
 
 import { FlagDates } from './FlagDates';
 import { FlagText, type FlagTextProps } from './FlagText';
@@ -20,24 +19,20 @@ interface Props extends Omit<FlagTextProps, 'onLeave'> {
 export function FlagModal({ visible, flagModalOff, data, ...text }: Props) {
   const known = text.flagType !== null && text.flagType !== undefined;
   return (
-    <ModalCard
+    <Question
       visible={visible}
       onClose={flagModalOff}
       accessibilityLabel="Flagged conversation"
       style={{ maxHeight: '80%' }}
+      stacked
+      answers={
+        known ? [{ label: 'Contact Support', onPress: openSupport }, { label: 'Close' }] : [{ label: 'Okay' }]
+      }
     >
       <View style={layoutStyles.mt20}>
         <FlagDates data={data} flagType={text.flagType} />
       </View>
       <FlagText {...text} onLeave={flagModalOff} />
-      <View style={layoutStyles.mt20}>
-        {known && <BusyButton label="Contact Support" onPress={openSupport} />}
-        <BusyButton
-          label={known ? 'Close' : 'Okay'}
-          variant={known ? 'btnSecondary' : 'btnPrimary'}
-          onPress={flagModalOff}
-        />
-      </View>
-    </ModalCard>
+    </Question>
   );
 }

@@ -2,13 +2,14 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { createContext, useContext, useId, useLayoutEffect, useRef, type ReactNode } from 'react';
 
 import { layer } from './layer';
+import type { SelfOpened } from './selfOpened';
 
 interface Props {
   visible: boolean;
   /** The system's back closes an overlay too. */
   onClose: () => void;
-  /** For dialogs that open by themselves: they wait their turn, the highest number first. */
-  queue?: number;
+  /** For dialogs that open by themselves: they wait their turn. */
+  queue?: SelfOpened;
   /** For what must be seen whatever else is open. */
   onTop?: boolean;
   children: ReactNode;

@@ -2,3 +2,4 @@ export { Beneath } from './Beneath';
 export { OverAnyScreen, Overlay } from './Overlay';
 export { layer } from './layer';
 export { OverlayLayer } from './OverlayLayer';
+export type { SelfOpened } from './selfOpened';

@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
+import { Keyboard } from 'react-native';
 
 import { createListeners } from '@/core/listeners';
+
+import { placeOf, type SelfOpened } from './selfOpened';
 
 export interface Entry {
   id: string;
@@ -10,8 +13,8 @@ export interface Entry {
   /** Key of another route over which it was opened: it is seen there as well. */
   over?: string;
   onClose: () => void;
-  /** Set on dialogs that open by themselves: they wait until nothing else is open, the highest first. */
-  queue?: number;
+  /** Set on dialogs that open by themselves: they wait until nothing else is open. */
+  queue?: SelfOpened;
   /** Drawn above everything else. */
   onTop?: boolean;
 }
@@ -39,8 +42,8 @@ export function arrange({
   const here = entries.filter(({ owner, over }) => !owner || owner === screen || (over && over === screen));
   const asked = here.filter((entry) => entry.queue === undefined && !entry.onTop);
   const queued = here.filter((entry) => entry.queue !== undefined && !entry.onTop);
-  const highest = () => [...queued].sort((a, b) => b.queue! - a.queue!)[0];
-  const own = queued.find(({ id }) => id === showing) ?? (asked.length ? undefined : highest());
+  const next = () => [...queued].sort((a, b) => placeOf(a.queue!) - placeOf(b.queue!))[0];
+  const own = queued.find(({ id }) => id === showing) ?? (asked.length ? undefined : next());
   const seen = [...(own ? [own] : []), ...asked, ...here.filter(({ onTop }) => onTop)];
   const began = (entry: Entry) => seen.includes(entry) || begun.includes(entry.id);
   return {
@@ -56,7 +59,10 @@ let current = arrange({ entries: [] });
 const { subscribe, tell } = createListeners();
 
 function change(next: Partial<Layer>) {
+  const { begun } = current;
   current = arrange({ ...current, ...next });
+  // Before what has begun is drawn: it may hold a field that asks for the keyboard at once.
+  if (current.begun.some((id) => !begun.includes(id))) Keyboard.dismiss();
   tell();
 }
 

@@ -1,9 +1,9 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { OverlayLayer } from '@/widgets/overlay';
 
-import { hideSheet, Sheet, showSheet } from '.';
+import { hideSheet, Menu, Sheet, showSheet } from '.';
 
 const mockSheet = { show: jest.fn(), hide: jest.fn() };
 let mockClosed = () => {};
@@ -11,6 +11,7 @@ jest.mock('react-native-actions-sheet', () => {
   const { useImperativeHandle } = jest.requireActual('react');
   return {
     __esModule: true,
+    ScrollView: jest.requireActual('react-native').ScrollView,
     default: function ActionSheet({ ref, onClose, children }: any) {
       useImperativeHandle(ref, () => mockSheet, []);
       mockClosed = onClose;
@@ -61,4 +62,24 @@ test('a sheet that is hidden before it is drawn stays away', async () => {
     await hideSheet('files');
   });
   expect(screen.queryByText('Pick one')).toBeNull();
+});
+
+test('an entry of a menu acts once, after the sheet has gone', async () => {
+  const chosen: string[] = [];
+  const entry = (label: string, applies = true) =>
+    applies && { label, onPress: () => void chosen.push(label) };
+  render(
+    <>
+      <Menu<boolean> id="offer" entries={(paid) => [entry('View'), entry('Edit', !paid), entry('Delete')]} />
+      <OverlayLayer />
+    </>,
+  );
+  act(() => showSheet('offer', true));
+  expect(screen.queryByText('Edit')).toBeNull();
+  fireEvent.press(screen.getByText('Delete'));
+  fireEvent.press(screen.getByText('View'));
+  await act(async () => {});
+  expect(chosen).toEqual([]);
+  await act(async () => mockClosed());
+  expect(chosen).toEqual(['Delete']);
 });

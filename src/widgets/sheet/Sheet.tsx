@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
 
 import { colors } from '@/core/theme';
-import { Overlay } from '@/widgets/overlay';
+import { Overlay, type SelfOpened } from '@/widgets/overlay';
 
 import { hideSheet, register } from './sheets';
 
@@ -17,7 +17,7 @@ interface Props<Payload> {
   /** False for what is scrolled through: a drag then never closes it. */
   draggable?: boolean;
   /** For a sheet that opens by itself: it waits its turn, as dialogs do. */
-  queue?: number;
+  queue?: SelfOpened;
 }
 
 /** The second tap of a double one, meant for what opened the sheet, lands beside the sheet. */

@@ -3,14 +3,19 @@ import { StyleSheet, Text } from 'react-native';
 import { config } from '@/core/config';
 import { useSeller } from '@/core/store';
 import { colors, layoutStyles, modalStyles } from '@/core/theme';
-import { BusyButton, CachedImage, ModalCard } from '@/widgets';
+import { CachedImage, Question } from '@/widgets';
 
 /** Tells why a PDF wasn't attached. */
 export function PdfGuidelines({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const name = useSeller((seller) => seller?.first_name);
 
   return (
-    <ModalCard visible={visible} onClose={onClose} accessibilityLabel="Chat guidelines">
+    <Question
+      visible={visible}
+      onClose={onClose}
+      accessibilityLabel="Chat guidelines"
+      answers={[{ label: 'Okay' }]}
+    >
       <Text style={modalStyles.modalLabelTxt}>Hi {name ?? ''},</Text>
       <Text style={styles.text}>
         It looks like the PDF that you uploaded didn&apos;t meet our chat guidelines. Could you please review
@@ -28,8 +33,7 @@ export function PdfGuidelines({ visible, onClose }: { visible: boolean; onClose:
         style={styles.picture}
       />
       <Text style={styles.band}>To send, please edit the PDF and remove contact information.</Text>
-      <BusyButton label="Okay" onPress={onClose} />
-    </ModalCard>
+    </Question>
   );
 }
 

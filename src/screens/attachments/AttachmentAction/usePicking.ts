@@ -12,8 +12,6 @@ import type { Host } from './host';
 import { checkPick, MOST_FILES, type Way } from './rules';
 import type { Uploads } from './useUploads';
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
 /** Newer Androids know no permission for storage as a whole. */
 const storage = (older: PermissionKind, media: PermissionKind[]) => (apiLevel >= 33 ? media : [older]);
 
@@ -27,12 +25,8 @@ const FULL = 'You have already selected 10 files';
 
 type Picked = PickedFile[] | undefined;
 
-/** The three ways to files. `close` takes the sheet away that asked for one of them. */
-export function usePicking(
-  { source, pathname }: Host,
-  { heldCount, uploadAttachmentsInParallel }: Uploads,
-  close: () => Promise<void>,
-) {
+/** The three ways to files. */
+export function usePicking({ source, pathname }: Host, { heldCount, uploadAttachmentsInParallel }: Uploads) {
   const [run] = useSend('pick files');
 
   const track = (action: string, reason = '', size = '') => {
@@ -41,10 +35,8 @@ export function usePicking(
     MixPanelTrack.attachment(email, source, action, status, reason, size, pathname);
   };
 
-  async function refused(notice: string, delay: number) {
-    await close();
+  function refused(notice: string) {
     ShowMessage.message(notice);
-    await wait(delay);
     actions.showPermissionSettingsModal(true);
   }
 
@@ -55,8 +47,6 @@ export function usePicking(
     } catch (error) {
       track('Upload Attachments', String(error));
       throw error;
-    } finally {
-      await close();
     }
     if (!picked) return track('Upload Attachments', 'User cancelled the selection');
     const { accepted, refusals } = checkPick(picked, way, getState());
@@ -68,20 +58,14 @@ export function usePicking(
   }
 
   async function openCamera() {
-    if (!(await isGranted(['camera', ...storage('writeStorage', ['mediaImages'])]))) return refused('', 700);
+    if (!(await isGranted(['camera', ...storage('writeStorage', ['mediaImages'])]))) return refused('');
     if (heldCount() >= MOST_FILES) return ShowMessage.message(FULL);
-    try {
-      const photo = await takePhoto();
-      if (photo) uploadAttachmentsInParallel([photo], 'camera');
-    } finally {
-      await close();
-    }
+    const photo = await takePhoto();
+    if (photo) uploadAttachmentsInParallel([photo], 'camera');
   }
 
   async function attachImages() {
-    if (!(await isGranted(['readStorage']))) {
-      return refused('Grant Storage Permission to attach images', 300);
-    }
+    if (!(await isGranted(['readStorage']))) return refused('Grant Storage Permission to attach images');
     track('Click attach button');
     if (heldCount() >= MOST_FILES) return ShowMessage.message(FULL);
     await take('photos', () => pickPhotos(MOST_FILES - heldCount()));
@@ -89,13 +73,11 @@ export function usePicking(
 
   async function selectFile() {
     if (!(await isGranted(storage('readStorage', ['mediaImages', 'mediaVideo', 'mediaAudio'])))) {
-      return refused('Grant Storage Permission to attach attachments', 300);
+      return refused('Grant Storage Permission to attach attachments');
     }
     track('Click attach button');
     if (heldCount() < MOST_FILES) return take('documents', pickDocuments);
     track('Upload Attachments', '10 files selected already');
-    await close();
-    await wait(400);
     ShowMessage.message(FULL);
   }
 

@@ -38,7 +38,7 @@ export function NewPlatformAgreementModal({ orderId, closeModal, sellerDetails }
       visible
       onClose={closeModal}
       dismissable={signer !== undefined}
-      queue={signer ? undefined : 50}
+      queue={signer ? undefined : 'platformAgreement'}
       scrollEnabled={!drawing}
       accessibilityLabel="Platform Agreement"
     >

@@ -19,7 +19,7 @@ function stayOpen() {}
 export function QuizModal({ isModalVisible, sellerDetails, handleQuizModal }: Props) {
   const [visible] = useState(isModalVisible);
   return (
-    <Overlay visible={visible} onClose={stayOpen} queue={80}>
+    <Overlay visible={visible} onClose={stayOpen} queue="quiz">
       <Quiz sellerDetails={sellerDetails} done={handleQuizModal} />
     </Overlay>
   );

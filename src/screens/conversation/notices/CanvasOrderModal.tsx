@@ -6,7 +6,7 @@ import type { Id } from '@/core/api';
 import type { SellerDetails } from '@/core/records';
 import { modalStyles } from '@/core/theme';
 import { CanvasReminderOrderIcon } from '@/icons';
-import { BusyButton, ModalCard } from '@/widgets';
+import { Question } from '@/widgets';
 
 interface Props {
   modalVisible: boolean;
@@ -37,7 +37,13 @@ export function CanvasOrderModal({ modalVisible, closeModal, orderId, sellerDeta
   }
 
   return (
-    <ModalCard visible={modalVisible} onClose={close} title="Pending Payment">
+    <Question
+      visible={modalVisible}
+      onClose={close}
+      queue="pendingPayment"
+      title="Pending Payment"
+      answers={[{ label: 'Okay' }]}
+    >
       <View style={modalStyles.modalImgContainer}>
         <CanvasReminderOrderIcon width={152} height={140} />
       </View>
@@ -45,7 +51,6 @@ export function CanvasOrderModal({ modalVisible, closeModal, orderId, sellerDeta
         Please be reminded that payment is still pending from the client&apos;s end. Proceed with artwork
         shipment once the final payment is received from the customer.
       </Text>
-      <BusyButton label="Okay" onPress={close} />
-    </ModalCard>
+    </Question>
   );
 }

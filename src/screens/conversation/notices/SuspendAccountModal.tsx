@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Text } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import { useSend } from '@/core/hooks';
 import { getSeller } from '@/core/store';
-import { modalStyles } from '@/core/theme';
-import { BusyButton, ModalCard } from '@/widgets';
+import { Question } from '@/widgets';
 
 import { leavePausedAccount } from './leavePausedAccount';
 
@@ -27,11 +25,14 @@ export function SuspendAccountModal({ orderId }: { orderId: Id }) {
   useEffect(() => opened(), []);
 
   return (
-    <ModalCard visible closeControl={false} onClose={leave} title="Account Paused">
-      <Text style={[modalStyles.ModalInfoTxt, modalStyles.modalDivisionGap]}>
-        Your account has been paused by system for failing to adhere to our terms &amp; conditions
-      </Text>
-      <BusyButton label="Okay" busy={leaving} onPress={leave} />
-    </ModalCard>
+    <Question
+      visible
+      closeControl={false}
+      onClose={leave}
+      title="Account Paused"
+      answers={[{ label: 'Okay', busy: leaving }]}
+    >
+      Your account has been paused by system for failing to adhere to our terms &amp; conditions
+    </Question>
   );
 }

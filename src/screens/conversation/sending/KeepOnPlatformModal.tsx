@@ -4,7 +4,7 @@ import type { OrderDetails } from '@/core/records';
 import { actions } from '@/core/store';
 import { buttonStyles, layoutStyles, modalStyles } from '@/core/theme';
 import { CategoryId } from '@/domain/categories';
-import { BusyButton, ModalCard } from '@/widgets';
+import { Question } from '@/widgets';
 
 import { CallingFeature } from './CallingFeature';
 import type { Sending } from './useSendMessage';
@@ -27,7 +27,22 @@ export function KeepOnPlatformModal({ sending, order }: Props) {
   }
 
   return (
-    <ModalCard visible={modalVisible} onClose={closeModal} title="Please keep conversations on the platform.">
+    <Question
+      visible={modalVisible}
+      onClose={closeModal}
+      title="Please keep conversations on the platform."
+      stacked
+      answers={[
+        isMural
+          ? {
+              label: 'I understand, send the message',
+              onPress: sendMsgAnyway,
+              textStyle: buttonStyles.btntxtSmall,
+            }
+          : { label: 'Send It Anyway', onPress: sendMsgAnyway },
+        { label: 'Cancel' },
+      ]}
+    >
       <Text style={paragraph}>
         {isMural
           ? "It appears we're moving off-platform. Let's aim to keep our discussions here whenever possible. If it's necessary to go off-platform, kindly ensure to return the conversation here within 48 hours to avoid any auto reduction in your quiet off-platform limit."
@@ -53,12 +68,6 @@ export function KeepOnPlatformModal({ sending, order }: Props) {
       <Text style={paragraph}>
         Please return the conversation to the platform once a site visit or phone call is complete.
       </Text>
-      <BusyButton
-        label={isMural ? 'I understand, send the message' : 'Send It Anyway'}
-        onPress={sendMsgAnyway}
-        textStyle={isMural && buttonStyles.btntxtSmall}
-      />
-      <BusyButton label="Cancel" variant="btnSecondary" onPress={closeModal} />
-    </ModalCard>
+    </Question>
   );
 }

@@ -4,7 +4,7 @@ import type { Id } from '@/core/api';
 import { openConversationPolicy } from '@/core/helpers';
 import { colors, layoutStyles, modalStyles } from '@/core/theme';
 import { CopyIcon } from '@/icons';
-import { BusyButton, IconButton, ModalCard } from '@/widgets';
+import { IconButton, Question } from '@/widgets';
 
 import { copyRelayAddress } from '../notices';
 
@@ -46,10 +46,11 @@ export function SensitiveLinkModal({
   }
 
   return (
-    <ModalCard
+    <Question
       visible={visible}
       onClose={sensitiveLinkOff}
       title="We noticed that you are trying to share contact info...."
+      answers={[{ label: 'Okay' }]}
     >
       <Text style={paragraph}>
         We ask that you keep conversations with customers on the Quellary platform. We strive to provide both
@@ -92,8 +93,7 @@ export function SensitiveLinkModal({
       <Text style={paragraph}>
         {`To send, please remove all outside links ${numbers ? 'and numbers' : ''} from your text.`}
       </Text>
-      <BusyButton label="Okay" onPress={sensitiveLinkOff} />
-    </ModalCard>
+    </Question>
   );
 }
 

@@ -104,7 +104,7 @@ export function Order() {
           onRetry={showsArchived ? archived.restart : reload}
         />
       )}
-      <OrderTypesSheet orders={orders} onChoose={show} />
+      <OrderTypesSheet orders={orders} shown={group} onChoose={show} />
     </SafeAreaView>
   );
 }

@@ -1,9 +1,7 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 
 import { useHandedBack } from '@/core/navigation';
-import { buttonStyles, modalStyles } from '@/core/theme';
-import { BusyButton, ModalCard } from '@/widgets';
+import { Question } from '@/widgets';
 
 import { handleStripeFailed, retrieveStripeApiCall } from './steps';
 import type { Running } from './useBlock';
@@ -29,21 +27,13 @@ export function ReturnFromStripe({ busy, run }: Running) {
   };
 
   return (
-    <ModalCard visible={showFailedModal} onClose={close} title="Stripe Connection Failed">
-      <Text style={modalStyles.ModalInfoTxt}>
-        Please click on try again button to re try connecting with stripe!
-      </Text>
-      <View style={styles.buttons}>
-        <BusyButton label="Cancel" variant="btnSecondary" onPress={close} style={buttonStyles.modalHalfbtn} />
-        <BusyButton
-          label="Try Again"
-          busy={busy}
-          onPress={() => void tryAgain()}
-          style={buttonStyles.modalHalfbtn}
-        />
-      </View>
-    </ModalCard>
+    <Question
+      visible={showFailedModal}
+      onClose={close}
+      title="Stripe Connection Failed"
+      answers={[{ label: 'Cancel' }, { label: 'Try Again', busy, onPress: () => void tryAgain() }]}
+    >
+      Please click on try again button to re try connecting with stripe!
+    </Question>
   );
 }
-
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', marginTop: 10 } });

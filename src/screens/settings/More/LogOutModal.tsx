@@ -1,10 +1,6 @@
-import { useState } from 'react';
-import { View } from 'react-native';
-
 import { useSend } from '@/core/hooks';
 import { signOut } from '@/core/session';
-import { buttonStyles, layoutStyles } from '@/core/theme';
-import { BusyButton, ModalCard } from '@/widgets';
+import { Question } from '@/widgets';
 
 interface Props {
   visible: boolean;
@@ -13,32 +9,16 @@ interface Props {
 }
 
 export function LogOutModal({ visible, handleModalVisible }: Props) {
-  const [open, setOpen] = useState(visible);
   const [logout, leaving] = useSend('log out');
-
-  const close = () => {
-    if (leaving) return;
-    setOpen(false);
-    handleModalVisible();
-  };
-
   return (
-    <ModalCard visible={open} onClose={close} title="Are you sure you want to Log Out?">
-      <View style={layoutStyles.customFlexRow}>
-        <BusyButton
-          label="No"
-          variant="btnSecondary"
-          disabled={leaving}
-          onPress={close}
-          style={buttonStyles.modalHalfbtn}
-        />
-        <BusyButton
-          label="Yes"
-          busy={leaving}
-          onPress={() => void logout(() => signOut('More'))}
-          style={buttonStyles.modalHalfbtn}
-        />
-      </View>
-    </ModalCard>
+    <Question
+      visible={visible}
+      onClose={handleModalVisible}
+      title="Are you sure you want to Log Out?"
+      answers={[
+        { label: 'No' },
+        { label: 'Yes', busy: leaving, onPress: () => void logout(() => signOut('More')) },
+      ]}
+    />
   );
 }

@@ -1,0 +1,46 @@
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+
+import { buttonStyles } from '@/core/theme';
+
+import { BusyButton } from '../BusyButton';
+
+export interface Answer {
+  label: string;
+  /** Without it the answer only closes, as the cross and the system's back do. */
+  onPress?: () => void;
+  /** While what it sends is on its way nothing else can be answered, and nothing closes. */
+  busy?: boolean;
+  /** The main answer is `btnPrimary`, which is the one that does something unless this says otherwise. */
+  variant?: 'btnPrimary' | 'btnSecondary' | 'btnTernary';
+  textStyle?: StyleProp<TextStyle>;
+}
+
+interface Props {
+  /** One or two. */
+  answers: Answer[];
+  onClose: () => void;
+  /** One below the other, for labels that are too long to stand side by side. */
+  stacked?: boolean;
+}
+
+export function Answers({ answers, onClose, stacked = answers.length === 1 }: Props) {
+  const waits = answers.some(({ busy }) => busy);
+  return (
+    <View style={!stacked && styles.row}>
+      {answers.map(({ label, onPress, busy = false, variant, textStyle }) => (
+        <BusyButton
+          key={label}
+          label={label}
+          variant={variant ?? (onPress || answers.length === 1 ? 'btnPrimary' : 'btnSecondary')}
+          busy={busy}
+          disabled={waits && !busy}
+          onPress={onPress ?? onClose}
+          style={!stacked && buttonStyles.modalHalfbtn}
+          textStyle={textStyle}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { modalStyles } from '@/core/theme';
+
+import { ModalCard, type ModalCardProps } from '../ModalCard';
+
+import { Answers, type Answer } from './Answers';
+
+interface Props extends ModalCardProps {
+  /** One or two, in the order in which they stand. */
+  answers: Answer[];
+  /** One below the other, for labels that are too long to stand side by side. */
+  stacked?: boolean;
+  /** A text, or whatever stands between the title and the answers. */
+  children?: ReactNode;
+}
+
+/**
+ * A dialog that asks or tells something. It closes when its `visible` says so: for an answer that sends,
+ * after the server has accepted it.
+ */
+export function Question({ answers, stacked, onClose, children, ...card }: Props) {
+  const close = answers.some(({ busy }) => busy) ? stayOpen : onClose;
+  return (
+    <ModalCard {...card} onClose={close}>
+      {typeof children === 'string' ? (
+        <Text style={[modalStyles.ModalInfoTxt, styles.text]}>{children}</Text>
+      ) : (
+        children
+      )}
+      <Answers answers={answers} onClose={close} stacked={stacked} />
+    </ModalCard>
+  );
+}
+
+function stayOpen() {}
+
+const styles = StyleSheet.create({ text: { marginBottom: 15 } });

@@ -1,0 +1,2 @@
+export { Answers } from './Answers';
+export { Question } from './Question';
