@@ -12,4 +12,6 @@ export const brand: string = Device.brand ?? '';
 export const buildNumber: string = Application.nativeBuildVersion ?? '';
 export const versionName: string = Application.nativeApplicationVersion ?? '';
 export const locale: string = getLocales()[0].languageTag;
+/** The country that the device is set to, as in "AU"; empty when it doesn't say. */
+export const region: string = getLocales()[0].regionCode ?? '';
 export const timeZone: string = getCalendars()[0].timeZone ?? 'UTC';

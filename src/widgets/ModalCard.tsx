@@ -15,6 +15,7 @@ import { CloseButton } from './CloseButton';
 import { FadeIn } from './FadeIn';
 import { KeyboardSpace } from './KeyboardSpace';
 import { Overlay, type SelfOpened } from './overlay';
+import { ScrollToContext, useScrolling } from './useScrollTo';
 
 export interface ModalCardProps {
   visible: boolean;
@@ -51,6 +52,8 @@ export function ModalCard({
   scrollEnabled,
   children,
 }: ModalCardProps) {
+  const { ref, scrollTo } = useScrolling();
+
   return (
     <Overlay visible={visible} onClose={dismissable ? onClose : stayOpen} queue={queue} onTop={onTop}>
       <FadeIn style={styles.fill}>
@@ -63,6 +66,7 @@ export function ModalCard({
           >
             {closeControl && <CloseButton onPress={onClose} />}
             <ScrollView
+              ref={ref}
               bounces={false}
               showsVerticalScrollIndicator={false}
               scrollEnabled={scrollEnabled}
@@ -74,7 +78,7 @@ export function ModalCard({
                   {title}
                 </Text>
               )}
-              {children}
+              <ScrollToContext value={scrollTo}>{children}</ScrollToContext>
             </ScrollView>
           </View>
         </KeyboardSpace>

@@ -1,0 +1,115 @@
+interface AddressComponent {
+  long_name: string;
+  short_name: string;
+  types: string[];
+}
+
+/** A place as the places service describes it. */
+export interface Place {
+  /** The whole line that was picked from the suggestions. */
+  description: string;
+  address_components: AddressComponent[];
+  geometry: { location: { lat: number; lng: number } };
+}
+
+const parts = {
+  street_number: 'streetNumber',
+  route: 'route',
+  locality: 'city',
+  postal_town: 'city',
+  administrative_area_level_1: 'state',
+  country: 'country',
+  postal_code: 'postalCode',
+} as const;
+
+type Part = (typeof parts)[keyof typeof parts];
+
+/** The parts of its address; what it doesn't have is empty. */
+export function readPlace({ address_components: components }: Place) {
+  const long: Partial<Record<Part, string>> = {};
+  const short: typeof long = {};
+  for (const component of components) {
+    for (const type of component.types) {
+      const part = parts[type as keyof typeof parts];
+      if (!part) continue;
+      long[part] = component.long_name;
+      short[part] = component.short_name;
+    }
+  }
+  const { streetNumber, route = '', city = '', state = '', country = '', postalCode = '' } = long;
+  return {
+    street: route && streetNumber ? `${streetNumber} ${route}` : route,
+    city,
+    state,
+    stateShortName: short.state ?? '',
+    country,
+    countryShortName: short.country ?? '',
+    postalCode,
+    /** Nothing smaller than a country was picked. */
+    isCountry: components[0]?.types[0] === 'country',
+  };
+}
+
+const slug = (name: string) => name.replace(/\s/g, '-');
+
+type Parts = ReturnType<typeof readPlace>;
+
+/** The city, and how the addresses of pages write it: small letters only where it is really a city. */
+function cityOf({ city, state, country, isCountry }: Parts, mustHaveOne: boolean) {
+  if (isCountry) return country === 'Singapore' ? [country, country] : ['', ''];
+  if (city) return [city, city.toLowerCase()];
+  const instead = state || (mustHaveOne ? country : '');
+  return [instead, instead];
+}
+
+/**
+ * What the server keeps of the place where a seller works. A new seller must have a city: where there is
+ * neither city nor state, the country stands in for it.
+ */
+export function sellerLocation(place: Place, mustHaveCity = false) {
+  const parts = readPlace(place);
+  const { state, country, stateShortName, countryShortName } = parts;
+  const [city, cityUrl] = cityOf(parts, mustHaveCity);
+  const { lat, lng } = place.geometry.location;
+  return {
+    location: place.description,
+    city,
+    state,
+    country,
+    lat,
+    lng,
+    city_url: slug(cityUrl),
+    country_url: slug(country.toLowerCase()),
+    stateShortName,
+    countryShortName,
+  };
+}
+
+export type SellerLocation = ReturnType<typeof sellerLocation>;
+
+/** What stands in a field for a place. Nothing else stands for a place than what was picked. */
+export interface PlaceEntry {
+  text: string;
+  /** Gone as soon as anything else is typed. */
+  place?: Place;
+  /** The text is the one that the server holds, from a place that was picked some other day. */
+  stored?: boolean;
+}
+
+export const noPlace: PlaceEntry = { text: '' };
+
+export const storedPlace = (text: string | null | undefined): PlaceEntry =>
+  text ? { text, stored: true } : noPlace;
+
+/** Whether a place counts: one that was just picked, or the stored one. */
+export const hasPlace = ({ place, stored }: PlaceEntry) => Boolean(place ?? stored);
+
+const englishForms = {
+  name: /^[A-Za-z\d\s.,'()-]+$/,
+  address: /^[A-Za-z\d\s.,'()/#&@:-]+$/,
+};
+
+/** Which characters a form takes: those of names of towns, or those of whole addresses too. */
+export type EnglishForm = keyof typeof englishForms;
+
+export const isEnglish = (text: string, form: EnglishForm) => englishForms[form].test(text);

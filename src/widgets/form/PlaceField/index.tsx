@@ -1,0 +1,95 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { TextInput, View } from 'react-native';
+
+import { COMMON_FAILURE } from '@/core/api';
+import { colors, inputStyles } from '@/core/theme';
+import { isEnglish, type Place, type PlaceEntry } from '@/domain/place';
+
+import { useScrollTo } from '../../useScrollTo';
+import { Field, type FieldProps } from '../Field';
+
+import { fetchPlace, type Suggestion } from './placesService';
+import { hintFor, NOT_ENGLISH, type PlaceRules } from './rules';
+import { Suggestions } from './Suggestions';
+
+interface Props extends FieldProps, PlaceRules {
+  value: PlaceEntry;
+  onChange: (entry: PlaceEntry) => void;
+  placeholder?: string;
+  /** Why a form doesn't take a place that was picked. */
+  refuse?: (place: Place) => string | undefined;
+}
+
+/** Searches a place. Only one that is picked from the suggestions counts, and only while it stands here. */
+export function PlaceField(props: Props) {
+  const { value, onChange, label = 'Location', placeholder, refuse, english, mandatory, info } = props;
+  const [focused, setFocused] = useState(false);
+  const [search, setSearch] = useState('');
+  const [picked, setPicked] = useState<Suggestion>();
+  const [notice, setNotice] = useState({ text: '', says: '' });
+  const field = useRef<View>(null);
+  const scrollTo = useScrollTo();
+
+  function put(entry: PlaceEntry, says = '') {
+    setNotice({ text: entry.text, says });
+    onChange(entry);
+  }
+
+  function type(text: string) {
+    setPicked(undefined);
+    setSearch(text);
+    put({ text }, hintFor(text, props));
+    // The suggestions would open behind the keyboard.
+    scrollTo(field.current);
+  }
+
+  function pick(suggestion: Suggestion) {
+    const { description } = suggestion;
+    if (english && !isEnglish(description, english)) {
+      setSearch('');
+      return put({ text: '' }, NOT_ENGLISH);
+    }
+    setPicked(suggestion);
+    put({ text: description });
+  }
+
+  const arrive = useEffectEvent((place: Place | undefined) => {
+    setPicked(undefined);
+    // The form may have been emptied meanwhile.
+    if (value.text !== picked?.description) return;
+    const refusal = place ? refuse?.(place) : COMMON_FAILURE;
+    if (refusal || !place) return put({ text: value.text }, refusal);
+    setSearch('');
+    put({ text: value.text, place });
+  });
+
+  useEffect(() => {
+    if (!picked) return;
+    const leave = new AbortController();
+    void fetchPlace(picked, leave.signal).then((place) => {
+      if (!leave.signal.aborted) arrive(place);
+    });
+    return () => leave.abort();
+  }, [picked]);
+
+  const says = notice.text === value.text ? notice.says : '';
+
+  return (
+    <View ref={field}>
+      <Field label={label} mandatory={mandatory} info={info} error={says || props.error}>
+        <TextInput
+          accessibilityLabel={label}
+          placeholder={placeholder}
+          placeholderTextColor={colors.placeholderColor}
+          autoCorrect={false}
+          value={value.text}
+          onChangeText={type}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          style={inputStyles.txtInput}
+        />
+        {focused && <Suggestions search={search} waiting={picked !== undefined} onPick={pick} />}
+      </Field>
+    </View>
+  );
+}

@@ -1,0 +1,19 @@
+import { isEnglish, type EnglishForm } from '@/domain/place';
+
+export const NOT_PICKED = 'Please select a location from the drop-down';
+export const NOT_ENGLISH = 'Please input location in English language.';
+
+export interface PlaceRules {
+  mandatory?: boolean;
+  /** Takes English letters only. */
+  english?: EnglishForm;
+  /** What is typed counts too, without a place. */
+  freeText?: boolean;
+}
+
+/** What the field says while no place is picked. */
+export function hintFor(text: string, { mandatory, english, freeText }: PlaceRules) {
+  if (freeText) return '';
+  if (text && english && !isEnglish(text, english)) return NOT_ENGLISH;
+  return mandatory ? NOT_PICKED : '';
+}
