@@ -13,6 +13,7 @@ export { InPlaceNotice } from './InPlaceNotice';
 export { KeepPlace } from './KeepPlace';
 export { KeyboardRoot } from './KeyboardRoot';
 export { KeyboardSpace } from './KeyboardSpace';
+export { ListScreen, NotThere } from './list';
 export { Loader } from './Loader';
 export { ModalCard } from './ModalCard';
 export { OrderStatus } from './OrderStatus';

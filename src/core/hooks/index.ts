@@ -1,5 +1,6 @@
 export { useForm } from './useForm';
-export { useLoad, type Found, type LoadState, type Run } from './useLoad';
+export { useLoad } from './useLoad';
+export { useLoadSteps, type Found, type LoadState, type Run, type StepsRun } from './useLoadSteps';
 export { usePages } from './usePages';
 export { useRecords } from './useRecords';
 export { useSend } from './useSend';

@@ -7,7 +7,7 @@ import {
 } from '@/core/refresh';
 import { getState, useStore, type ListState } from '@/core/store';
 
-import { useLoad } from './useLoad';
+import { useLoadSteps } from './useLoadSteps';
 
 const records = {
   seller: { fetch: refreshSeller, isIn: (state: ListState) => state.sellerDetails.length > 0 },
@@ -29,7 +29,7 @@ const records = {
  */
 export function useRecords(...names: (keyof typeof records)[]) {
   const areThere = useStore((state) => names.every((name) => records[name].isIn(state)));
-  const { state, reload } = useLoad(async () => {
+  const { state, reload } = useLoadSteps(async () => {
     const missing = names.filter((name) => !records[name].isIn(getState()));
     const found = await Promise.all(missing.map((name) => records[name].fetch()));
     return found.includes(undefined) ? 'failed' : 'there';

@@ -1,10 +1,10 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { LoadState } from '@/core/hooks';
 import { colors, layoutStyles } from '@/core/theme';
 import { AudioIcon, ImageIcon, NoFileIcon, VideoIcon } from '@/icons';
-import { EmptyState, Loader } from '@/widgets';
+import { Loader, NotThere } from '@/widgets';
 
 import type { Kind } from './rules';
 
@@ -14,36 +14,34 @@ const names = { images: 'Images', videos: 'Videos', audios: 'Audios', files: 'Fi
 interface Props {
   kind: Kind;
   shortName: string;
-  isEmpty: boolean;
+  files: string[] | undefined;
   state: LoadState;
-  retrying: boolean;
-  onRetry: () => void;
-  children: ReactNode;
+  reload: () => unknown;
+  List: ComponentType<{ data: string[] }>;
 }
 
 /** A tab's list, or why there is none. */
-export function TabPage({ kind, shortName, isEmpty, state, retrying, onRetry, children }: Props) {
+export function TabPage({ kind, shortName, files, state, reload, List }: Props) {
   const [settling, setSettling] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setSettling(false), 1000);
     return () => clearTimeout(timer);
   }, []);
 
-  if (settling || state === 'loading') return <Loader />;
-  if (state === 'failed') {
+  if (settling) return <Loader />;
+  if (!files) {
     return (
-      <View style={styles.failed}>
-        <EmptyState
-          title="The attachments could not be loaded."
-          text="Check your connection and try again."
+      <View style={styles.notThere}>
+        <NotThere
+          state={state}
+          reload={reload}
+          failed="The attachments could not be loaded."
           picture={null}
-          onRetry={onRetry}
-          retrying={retrying}
         />
       </View>
     );
   }
-  if (!isEmpty) return children;
+  if (files.length) return <List data={files} />;
   const Sign = signs[kind];
   return (
     <View style={styles.empty}>
@@ -57,7 +55,7 @@ export function TabPage({ kind, shortName, isEmpty, state, retrying, onRetry, ch
 
 const styles = StyleSheet.create({
   // The page goes on below the screen: what is in its middle wouldn't be seen.
-  failed: { height: 320 },
+  notThere: { height: 320 },
   empty: { alignItems: 'center', gap: 15, paddingTop: 80, paddingHorizontal: 30 },
   text: { ...layoutStyles.regularTxt, ...layoutStyles.semiBoldTxt, textAlign: 'center' },
 });

@@ -7,7 +7,7 @@ import { useLoad } from '@/core/hooks';
 import { AudioList } from './AudioList';
 import { FilesList } from './FilesList';
 import { ImageList } from './ImageList';
-import { sortAttachments, type Kind, type Sorted } from './rules';
+import { sortAttachments, type Kind } from './rules';
 import { TabBar } from './TabBar';
 import { TabPage } from './TabPage';
 import { VideoList } from './VideoList';
@@ -21,20 +21,16 @@ interface Props {
 }
 
 export function Tabs({ orderId, shortName }: Props) {
-  const [sorted, setSorted] = useState<Sorted>(() => sortAttachments([]));
   const [active, setActive] = useState<Kind>('images');
   // A tab is built when it is first shown, and kept from then on.
   const [built, setBuilt] = useState<Kind[]>(['images']);
 
-  const { state, refreshing, reload } = useLoad(
-    async ({ goesOn }) => {
-      if (orderId === undefined) return 'empty';
-      const messages = rowsOf(await ApiCall.getOrderAttachments(orderId));
-      if (!messages) return 'failed';
-      if (goesOn()) setSorted(sortAttachments(messages));
-      return undefined;
+  const { data, state, reload } = useLoad(
+    async () => {
+      const messages = rowsOf(await ApiCall.getOrderAttachments(orderId!));
+      return messages && sortAttachments(messages);
     },
-    { of: orderId },
+    { of: orderId, when: orderId !== undefined },
   );
 
   const show = (kind: Kind) => {
@@ -52,13 +48,11 @@ export function Tabs({ orderId, shortName }: Props) {
             <TabPage
               kind={kind}
               shortName={shortName}
-              isEmpty={!sorted[kind].length}
-              state={orderId === undefined ? 'loading' : state}
-              retrying={refreshing}
-              onRetry={reload}
-            >
-              <List data={sorted[kind]} />
-            </TabPage>
+              files={data?.[kind]}
+              state={state}
+              reload={reload}
+              List={List}
+            />
           </View>
         );
       })}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Id } from '@/core/api';
-import { useLoad } from '@/core/hooks';
+import { useLoadSteps } from '@/core/hooks';
 import { actions, getState, useSeller, useStore } from '@/core/store';
 import { onAppState } from '@/device/appState';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
@@ -15,15 +15,18 @@ const clearReload = () =>
 
 /** Asks the server about the open order again whenever the seller comes back to it, from wherever. */
 export function useOrderFacts(orderId: Id) {
-  const [facts, setFacts] = useState<Facts>({});
   const [now, setNow] = useState(() => new Date());
   const reloadAsked = useStore((state) => state.reloadOrderDetails);
-  const tell = (found: Facts) => setFacts((held) => ({ ...held, ...found }));
 
-  const { state: loading, reload } = useLoad(
+  const {
+    data: facts,
+    state: loading,
+    tell,
+    reload,
+  } = useLoadSteps<Facts>(
     (run) => {
       setNow(new Date());
-      return loadOrder(orderId, facts, tell, run);
+      return loadOrder(orderId, run.known(), run.tell, run);
     },
     { onFocus: true, reload: [reloadAsked, clearReload] },
   );

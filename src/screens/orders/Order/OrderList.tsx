@@ -1,29 +1,18 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef, useState, type ReactElement } from 'react';
-import { Keyboard } from 'react-native';
+import { useState, type ComponentProps } from 'react';
 
 import type { OrderSummary } from '@/core/records';
-import { FlagModal, KeepPlace, PullToRefresh, trackFlag } from '@/widgets';
+import { EmptyState, FlagModal, ListScreen, trackFlag } from '@/widgets';
 
 import { OrderBlock } from '../OrderBlock';
+import { OrderBlockSkeletonLoader } from '../OrderBlock/OrderBlockSkeletonLoader';
 
-interface Props {
-  rows: OrderSummary[];
-  /** What the rows answer to: a group or a search. Another one starts at its top. */
-  view: string | number;
-  refreshing: boolean;
-  onRefresh: () => void;
+interface Props extends Omit<ComponentProps<typeof ListScreen<OrderSummary>>, 'idOf' | 'render' | 'empty'> {
   /** Goes up when the seller has refreshed the list. */
   flag: number;
-  onEndReached?: () => void;
-  footer?: ReactElement;
 }
 
-export function OrderList({ rows, view, refreshing, onRefresh, flag, onEndReached, footer }: Props) {
-  const list = useRef<FlashListRef<OrderSummary>>(null);
+export function OrderList({ flag, ...list }: Props) {
   const [flagged, setFlagged] = useState<OrderSummary>();
-
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [view]);
 
   const explainFlag = (order: OrderSummary) => {
     setFlagged(order);
@@ -32,23 +21,25 @@ export function OrderList({ rows, view, refreshing, onRefresh, flag, onEndReache
 
   return (
     <>
-      <KeepPlace>
-        <FlashList
-          ref={list}
-          data={rows}
-          // A screenful at once: by itself the list begins with two rows at a time.
-          overrideProps={{ initialDrawBatchSize: 10 }}
-          keyExtractor={({ order_id }) => String(order_id)}
-          renderItem={({ item }) => <OrderBlock item={item} flag={flag} onFlagPress={explainFlag} />}
-          // A conversation that was read moves down by itself, not with the list.
-          maintainVisibleContentPosition={{ disabled: true }}
-          keyboardShouldPersistTaps="handled"
-          onScrollBeginDrag={Keyboard.dismiss}
-          refreshControl={<PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
-          onEndReached={onEndReached}
-          ListFooterComponent={footer}
-        />
-      </KeepPlace>
+      <ListScreen
+        {...list}
+        idOf={({ order_id }) => order_id}
+        render={(order) => <OrderBlock item={order} flag={flag} onFlagPress={explainFlag} />}
+        empty={
+          <EmptyState
+            title="Oops! No Data Found."
+            text="Adjust your filter to find what you’re looking for."
+          />
+        }
+        failed="Your orders could not be loaded."
+        placeholder={
+          <>
+            <OrderBlockSkeletonLoader />
+            <OrderBlockSkeletonLoader />
+          </>
+        }
+        restPlaceholder={<OrderBlockSkeletonLoader />}
+      />
       {flagged && (
         <FlagModal
           visible

@@ -1,21 +1,18 @@
+import { useState } from 'react';
+
 import { ApiCall, rowsOf } from '@/core/api';
 import { usePages } from '@/core/hooks';
-import type { OrderSummary } from '@/core/records';
 
 const LIMIT = 10;
 
+/** Loaded when they are first asked for, and from page one each time. */
 export function useArchivedOrders() {
-  const pages = usePages<OrderSummary>({
-    fetchPage: async (page) => rowsOf(await ApiCall.getArchivedOrdersList({ page, limit: LIMIT })),
-    size: LIMIT,
-    idOf: ({ order_id }) => order_id,
-  });
+  const [asked, setAsked] = useState(0);
+  const pages = usePages(
+    async (page) => rowsOf(await ApiCall.getArchivedOrdersList({ page, limit: LIMIT })),
+    { size: LIMIT, idOf: ({ order_id }) => order_id, of: asked, when: asked > 0 },
+  );
 
-  /** Page one in place of whatever was there. */
-  const restart = () => {
-    pages.clear();
-    return pages.restart();
-  };
-
+  const restart = () => setAsked((times) => times + 1);
   return { ...pages, restart };
 }

@@ -1,0 +1,36 @@
+import type { ReactElement, ReactNode } from 'react';
+
+import type { LoadState } from '@/core/hooks';
+
+import { EmptyState } from '../EmptyState';
+import { Loader } from '../Loader';
+
+interface Props {
+  state: LoadState;
+  reload: () => unknown;
+  /** Stands here while nothing is known yet. */
+  placeholder?: ReactElement;
+  /** What couldn't be loaded. */
+  failed?: string;
+  /** Null where there is no room for one. */
+  picture?: ReactNode;
+}
+
+/** In place of what `useLoad` hasn't got: `if (!job.data) return <NotThere {...job} />;` */
+export function NotThere({
+  state,
+  reload,
+  placeholder = <Loader />,
+  failed = 'This page could not be loaded.',
+  picture,
+}: Props) {
+  if (state !== 'failed') return placeholder;
+  return (
+    <EmptyState
+      title={failed}
+      text="Check your connection and try again."
+      picture={picture}
+      onRetry={() => void reload()}
+    />
+  );
+}

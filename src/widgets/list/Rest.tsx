@@ -1,0 +1,34 @@
+import type { ReactElement } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+
+import { colors, layoutStyles } from '@/core/theme';
+
+import { BusyButton } from '../BusyButton';
+
+interface Props {
+  state: 'more' | 'loading' | 'failed' | 'end';
+  more: () => unknown;
+  placeholder?: ReactElement;
+}
+
+/** What stands below the pages read so far. */
+export function Rest({ state, more, placeholder }: Props) {
+  if (state === 'loading') {
+    return (
+      placeholder ?? (
+        <ActivityIndicator accessibilityLabel="Loading more" color={colors.primary} style={styles.foot} />
+      )
+    );
+  }
+  if (state !== 'failed') return null;
+  return (
+    <View style={styles.foot}>
+      <Text style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
+        The rest could not be loaded.
+      </Text>
+      <BusyButton label="Try again" variant="btnSecondary" onPress={() => void more()} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ foot: { padding: 20 } });

@@ -1,0 +1,2 @@
+export { ListScreen } from './ListScreen';
+export { NotThere } from './NotThere';
