@@ -54,7 +54,16 @@ export function Choices<Of extends Value>({
 
   return (
     <Field {...field}>
-      <View role="radiogroup" aria-label={field.label} style={[group, stacked && styles.stacked]}>
+      <View
+        role="radiogroup"
+        aria-label={field.label}
+        style={[
+          group,
+          look !== 'marks' && styles.buttons,
+          /amounts/i.test(look) && styles.amounts,
+          stacked && styles.stacked,
+        ]}
+      >
         {optionsOf(options).map((option) => {
           const isChosen = isSame(value, option.value);
           const isOff = disabled || option.disabled;
@@ -82,6 +91,10 @@ export function Choices<Of extends Value>({
 }
 
 const styles = StyleSheet.create({
+  // Every row of buttons leaves room for the next, the last one too.
+  buttons: { marginBottom: -20 },
+  // The first button begins where the other fields do.
+  amounts: { marginHorizontal: -5 },
   stacked: { flexDirection: 'column', alignItems: 'flex-start' },
   off: { opacity: 0.5 },
   marks: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30 },

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { FieldError } from './FieldError';
 import { Mandatory } from './Mandatory';
@@ -18,7 +19,7 @@ interface Props {
 
 /** One check box, as for terms. */
 export const Tick = ({ label, value = false, onChange, mandatory, error, ...row }: Props) => (
-  <>
+  <View style={styles.field}>
     <TickRow
       {...row}
       label={
@@ -31,5 +32,7 @@ export const Tick = ({ label, value = false, onChange, mandatory, error, ...row 
       onPress={() => onChange(!value)}
     />
     <FieldError error={error} />
-  </>
+  </View>
 );
+
+const styles = StyleSheet.create({ field: { marginTop: 20 } });

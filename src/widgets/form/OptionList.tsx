@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { colors, modalStyles } from '@/core/theme';
+
+import { BusyButton } from '../BusyButton';
+import { CloseButton } from '../CloseButton';
+import { FadeIn } from '../FadeIn';
+import { KeyboardSpace } from '../KeyboardSpace';
+import { Overlay } from '../overlay';
+
+import { OptionRow } from './OptionRow';
+import { isIn, type Option, type Value } from './options';
+import { TextField } from './TextField';
+
+interface Props<Of extends Value> {
+  visible: boolean;
+  onClose: () => void;
+  title: string;
+  options: readonly Option<Of>[];
+  chosen: readonly Of[];
+  onPress: (value: Of) => void;
+  /** Several can be chosen: the list stays open until "Done". */
+  multiple?: boolean;
+  /** The placeholder of a search field; without one there is none. */
+  search?: string;
+  /** Offers to add what is typed when nothing is called so. */
+  onAdd?: (typed: string) => void;
+}
+
+/** A list over the whole screen to choose from. */
+export const OptionList = <Of extends Value>({ visible, ...list }: Props<Of>) => (
+  <Overlay visible={visible} onClose={list.onClose}>
+    <OpenList {...list} />
+  </Overlay>
+);
+
+function OpenList<Of extends Value>({
+  onClose,
+  title,
+  options,
+  chosen,
+  onPress,
+  multiple = false,
+  search,
+  onAdd,
+}: Omit<Props<Of>, 'visible'>) {
+  const [typed, setTyped] = useState('');
+  const sought = typed.trim().toLowerCase();
+  const found = options.filter(({ label }) => label.toLowerCase().includes(sought));
+  const isNew = sought !== '' && !options.some(({ label }) => label.toLowerCase() === sought);
+
+  function add() {
+    onAdd?.(typed.trim());
+    setTyped('');
+  }
+
+  return (
+    <FadeIn role="dialog" aria-modal accessibilityLabel={title} style={modalStyles.fullViewModal}>
+      <SafeAreaView style={styles.fill}>
+        <KeyboardSpace style={styles.fill}>
+          <View style={styles.head}>
+            <Text accessibilityRole="header" style={[modalStyles.modalLabelTxt, styles.title]}>
+              {title}
+            </Text>
+            <CloseButton onPress={onClose} style={styles.close} />
+          </View>
+          {search && (
+            <View style={styles.search}>
+              <TextField
+                accessibilityLabel={search}
+                placeholder={search}
+                autoCorrect={false}
+                value={typed}
+                onChangeText={setTyped}
+                onSubmitEditing={onAdd && isNew ? add : undefined}
+              />
+            </View>
+          )}
+          <FlatList
+            data={found}
+            keyExtractor={({ value }) => String(value)}
+            initialNumToRender={20}
+            keyboardShouldPersistTaps="handled"
+            ListHeaderComponent={
+              onAdd && isNew ? <OptionRow label={`Add "${typed.trim()}"`} onPress={add} /> : null
+            }
+            ListEmptyComponent={onAdd ? null : <Text style={styles.nothing}>Nothing found</Text>}
+            renderItem={({ item }) => (
+              <OptionRow
+                label={item.label}
+                disabled={item.disabled}
+                role={multiple ? 'checkbox' : 'radio'}
+                chosen={isIn(chosen, item.value)}
+                onPress={() => onPress(item.value)}
+              />
+            )}
+          />
+          {multiple && (
+            <View style={styles.foot}>
+              <BusyButton label="Done" onPress={onClose} />
+            </View>
+          )}
+        </KeyboardSpace>
+      </SafeAreaView>
+    </FadeIn>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderDivisionColor,
+  },
+  title: { flex: 1, paddingLeft: 20, paddingVertical: 10 },
+  close: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
+  search: { paddingHorizontal: 20, paddingTop: 15, paddingBottom: 5 },
+  nothing: { ...StyleSheet.flatten(modalStyles.ModalInfoTxt), marginTop: 30 },
+  foot: { paddingHorizontal: 20 },
+});

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { inputStyles } from '@/core/theme';
+import { DownIcon } from '@/icons';
+
+interface Props {
+  /** What is chosen, for people who can't see it: "Currency: AUD". */
+  accessibilityLabel: string;
+  open: boolean;
+  onPress: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The closed picker: a field that grows with what is chosen. */
+export const PickerButton = ({ accessibilityLabel, open, onPress, disabled, style, children }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={accessibilityLabel}
+    aria-expanded={open}
+    disabled={disabled}
+    onPress={onPress}
+    style={[
+      disabled ? inputStyles.disabledPickerContainer : inputStyles.pickerContainer,
+      styles.frame,
+      style,
+    ]}
+  >
+    <View style={styles.values}>{children}</View>
+    <DownIcon width={8} height={13} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: 'auto',
+    minHeight: inputStyles.pickerContainer.height,
+    paddingHorizontal: 15,
+  },
+  values: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+});
