@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { colors, layoutStyles, profileFormStyles } from '@/core/theme';
-import { CheckFilledRoundIcon } from '@/icons';
+
+import { CheckMark } from './CheckMark';
 
 interface Props {
   label: string;
@@ -23,7 +24,7 @@ export const OptionRow = ({ label, onPress, role = 'button', chosen = false, dis
     <Text style={[profileFormStyles.amountRadioBtnTxt, styles.label, chosen && layoutStyles.semiBoldTxt]}>
       {label}
     </Text>
-    {chosen && <CheckFilledRoundIcon width={24} height={24} filledColor={colors.primary} />}
+    {chosen && <CheckMark />}
   </Pressable>
 );
 

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
 
 import { colors, profileFormStyles } from '@/core/theme';
+
+import { CheckMark } from './CheckMark';
 
 interface Props {
   label: ReactNode;
@@ -25,18 +26,7 @@ export const TickRow = ({ label, accessibilityLabel, ticked, disabled, small, on
     style={[small ? styles.small : profileFormStyles.checkboxWrapper, disabled && styles.disabled]}
   >
     <View style={[styles.box, small && styles.smallBox, ticked && styles.ticked]}>
-      {ticked && (
-        <Svg width="100%" height="100%" viewBox="0 0 20 20">
-          <Path
-            d="m4.500 10.500 3.700 3.700 7.300-8"
-            fill="none"
-            stroke={colors.white}
-            strokeWidth={2.4}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-          />
-        </Svg>
-      )}
+      {ticked && <CheckMark color={colors.white} />}
     </View>
     <Text style={small ? profileFormStyles.checkboxLabelTxtSmall : profileFormStyles.checkboxLabelTxt}>
       {label}
@@ -47,6 +37,8 @@ export const TickRow = ({ label, accessibilityLabel, ticked, disabled, small, on
 const styles = StyleSheet.create({
   small: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
   box: {
+    alignItems: 'center',
+    justifyContent: 'center',
     width: 22,
     height: 22,
     borderWidth: 1.5,

@@ -10,8 +10,7 @@ import { searchCountries, type PhoneCountry } from '@/domain/phone';
 import { autoCorrects } from '../../autoCorrects';
 import { BackButton } from '../../BackButton';
 import { Overlay } from '../../overlay';
-
-import { CheckMark } from './CheckMark';
+import { CheckMark } from '../CheckMark';
 
 interface Props {
   visible: boolean;
