@@ -4,10 +4,33 @@ const expo = require('eslint-config-expo/flat');
 /** From the highest to the lowest: a layer may use what stands below it. */
 const layers = ['shell', 'screens', 'widgets', 'icons', 'domain', 'core', 'device', 'assets'];
 
+/**
+ * An open order is put together from these features, from the highest to the lowest. Each may use what stands
+ * below it, and none what stands beside it.
+ */
+const orderFeatures = [
+  ['conversation'],
+  ['offers'],
+  ['calls', 'completion', 'orders', 'quotes', 'reporting'],
+  ['payments', 'shipment'],
+  ['openOrder'],
+];
+
 const ownIndexOnly = {
   group: ['@/screens/*/**', '!@/screens/*'],
   message: 'A feature is used through its index.ts; inside a feature, import relatively.',
 };
+
+/** What a folder may not import. The last rule for a file holds alone, so each names all. */
+const closed = (folder, paths, message) => ({
+  files: [`src/${folder}/**/*.{ts,tsx}`],
+  rules: {
+    'no-restricted-imports': [
+      'error',
+      { patterns: [ownIndexOnly, { group: paths.flatMap((path) => [path, `${path}/**`]), message }] },
+    ],
+  },
+});
 
 module.exports = defineConfig([
   expo,
@@ -16,26 +39,18 @@ module.exports = defineConfig([
     files: ['src/**/*.{ts,tsx}'],
     rules: { 'no-restricted-imports': ['error', { patterns: [ownIndexOnly] }] },
   },
-  ...layers.slice(1).map((layer, index) => ({
-    files: [`src/${layer}/**/*.{ts,tsx}`],
-    rules: {
-      'no-restricted-imports': [
-        'error',
-        {
-          patterns: [
-            ownIndexOnly,
-            {
-              group: layers
-                .slice(0, index + 1)
-                .map((above) => `@/${above}/**`)
-                .concat(layers.slice(0, index + 1).map((above) => `@/${above}`)),
-              message: `${layer} may only use what stands below it.`,
-            },
-          ],
-        },
-      ],
-    },
-  })),
+  ...layers.slice(1).map((layer, index) => {
+    const above = layers.slice(0, index + 1).map((other) => `@/${other}`);
+    return closed(layer, above, `${layer} may only use what stands below it.`);
+  }),
+  ...orderFeatures.flatMap((features, index) =>
+    features.map((feature) => {
+      const above = orderFeatures.slice(0, index).flat();
+      const others = [...above, ...features].filter((other) => other !== feature);
+      const paths = ['@/shell', ...others.map((other) => `@/screens/${other}`)];
+      return closed(`screens/${feature}`, paths, `${feature} may only use what stands below it.`);
+    }),
+  ),
   {
     rules: {
       'import/order': [

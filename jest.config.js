@@ -10,7 +10,7 @@ module.exports = {
   transformIgnorePatterns: [translated, ...others],
   moduleNameMapper: {
     // Helpers and widgets reach these services, which can't be loaded outside a phone.
-    '^@/device/(analytics|messenger)$': '<rootDir>/src/device/$1.web.ts',
+    '^@/device/(analytics|googleSignIn|messenger|push)$': '<rootDir>/src/device/$1.web.ts',
     ...preset.moduleNameMapper,
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@react-native-async-storage/async-storage$':

@@ -4,3 +4,4 @@ export { useLoadSteps, type Found, type LoadState, type Run, type StepsRun } fro
 export { usePages } from './usePages';
 export { useRecords } from './useRecords';
 export { useSend } from './useSend';
+export { useTurn } from './useTurn';

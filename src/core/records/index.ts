@@ -10,4 +10,5 @@ export type * from './orderSummary';
 export type * from './routeParams';
 export type * from './seller';
 export type * from './serviceData';
+export type * from './shipment';
 export type * from './values';

@@ -4,7 +4,7 @@ import { ShowMessage } from '@/core/notices';
 import { actions, getState, useStore } from '@/core/store';
 import { colors } from '@/core/theme';
 import { CalendarIcon, EmptyNoteIcon, MenuDotsIcon, PhoneIcon, WrittenNoteIcon } from '@/icons';
-import { embedded } from '@/screens/conversation';
+import { AddNotesModal, CalendarInviteModal, MakeCallModal } from '@/screens/calls';
 
 import { HeaderButton } from './HeaderButton';
 
@@ -27,12 +27,12 @@ export function OrderConversationRight() {
 
   return (
     <View style={styles.row}>
-      {embedded.CalendarInviteModal && (
+      {CalendarInviteModal && (
         <HeaderButton label="Meetings" onPress={showMeetings}>
           <CalendarIcon width={24} height={24} filledColor={ink} />
         </HeaderButton>
       )}
-      {embedded.AddNotesModal && showAddNotesIcon && (
+      {AddNotesModal && showAddNotesIcon && (
         <HeaderButton
           label="Private note"
           onPress={() => actions.addNotesModalVisibility({ showNotesModal: true, reloadOrderDetails: false })}
@@ -40,7 +40,7 @@ export function OrderConversationRight() {
           <NoteIcon width={25} height={25} filledColor={ink} />
         </HeaderButton>
       )}
-      {embedded.MakeCallModal && canCall && (
+      {MakeCallModal && canCall && (
         <HeaderButton label="Call" onPress={() => actions.showCallingModal({ displayCallingModal: true })}>
           <PhoneIcon width={16} height={16} filledColor={colors.secondaryBlack} />
         </HeaderButton>

@@ -11,8 +11,10 @@ const notices: string[] = [];
 jest.mock('@/core/notices', () => ({ ShowMessage: { message: (text: string) => notices.push(text) } }));
 
 const Dialog = () => null;
-jest.mock('@/screens/conversation', () => ({
-  embedded: { CalendarInviteModal: Dialog, AddNotesModal: Dialog, MakeCallModal: Dialog },
+jest.mock('@/screens/calls', () => ({
+  CalendarInviteModal: Dialog,
+  AddNotesModal: Dialog,
+  MakeCallModal: Dialog,
 }));
 
 const show = (header: React.ReactElement) => render(<Provider store={store}>{header}</Provider>);

@@ -4,16 +4,16 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { formatDate } from '@/core/helpers';
 import { useSeller } from '@/core/store';
 import { colors, fonts, layoutStyles } from '@/core/theme';
+import { useOpenOrder } from '@/screens/openOrder';
 import { FlagMark, FlagModal, IconButton, trackFlag } from '@/widgets';
 
-import { useOpenOrder } from '../openOrder';
-import { CommissionChip, RenderNumberOfArtist } from '../project';
+import { CommissionChip, openProjectDetails, RenderNumberOfArtist } from '../project';
 
 import { projectTitle } from './rules';
 
 /** Floats over the messages and says what they are about. */
 export function ProjectBar() {
-  const { order, orderId, userFirst, userLast, state, openActionSheet } = useOpenOrder();
+  const { order, orderId, userFirst, userLast, state } = useOpenOrder();
   const seller = useSeller();
   const [flagModalVisible, showFlag] = useState(false);
   if (!order) return null;
@@ -39,7 +39,7 @@ export function ProjectBar() {
         </IconButton>
       )}
       <View style={styles.details}>
-        <Pressable accessibilityRole="button" hitSlop={8} onPress={openActionSheet}>
+        <Pressable accessibilityRole="button" hitSlop={8} onPress={() => openProjectDetails(order)}>
           <Text style={styles.link}>Project Details</Text>
         </Pressable>
         <RenderNumberOfArtist

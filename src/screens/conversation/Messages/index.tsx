@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/core/theme';
 import { isSoldArtwork } from '@/domain/orderFacts';
+import { useOpenOrder } from '@/screens/openOrder';
 import { KeyboardSpace, Loader, useKeyboardShown } from '@/widgets';
-
-import { useOpenOrder } from '../openOrder';
 
 import { Answer } from './answer';
 import { MessageArea } from './MessageArea';

@@ -2,10 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Id } from '@/core/api';
+import { useTurn } from '@/core/hooks';
 import { actions, useStore } from '@/core/store';
 import { onAppState } from '@/device/appState';
-
-import { useTurn } from '../useTurn';
 
 import { openConversation } from './openConversation';
 

@@ -1,31 +1,46 @@
 import { useSeller, useStore } from '@/core/store';
+import { NewPlatformAgreementModal } from '@/screens/auth';
+import {
+  AddNotesModal,
+  CalendarInviteModal,
+  CallReviewModal,
+  CallStatusModal,
+  MakeCallModal,
+} from '@/screens/calls';
+import { useOpenOrder } from '@/screens/openOrder';
+import { RequestPaymentModal } from '@/screens/payments';
+import { ReportSpamModal } from '@/screens/reporting';
 import { OverAnyScreen } from '@/widgets/overlay';
-
-import { embedded } from '../embedded';
-import type { OpenOrder } from '../openOrder';
 
 import { useAfterCall } from './useAfterCall';
 
 interface Props {
-  open: OpenOrder;
   isReporting: boolean;
   reportSpamModalOff: () => void;
 }
 
-/** What the header, the tabs and the screens above an order open through the store. */
-export function Dialogs({ open, isReporting, reportSpamModalOff }: Props) {
-  const { order, orderId, userFirst, userLast, dummyOrder, state } = open;
+/** What comes up over an order, whatever its tab: the header, the tabs and the screens above it open it. */
+export function Dialogs({ isReporting, reportSpamModalOff }: Props) {
+  const { order, orderId, userFirst, userLast, dummyOrder, state, ...requests } = useOpenOrder();
   const { callStautsModalOff, notesModalOff, showCallReviewModal, ...review } = useAfterCall();
   const sellerId = useSeller((seller) => seller?.seller_id);
   const isCalling = useStore((state) => state.showCallingModal);
   const showsStatus = useStore((state) => state.showCallStatusModal);
   const showsNote = useStore((state) => state.showNotesModal) && !dummyOrder;
   const showsMeetings = useStore((state) => state.showOrderEventsModal) && !dummyOrder;
-  const { ReportSpamModal, MakeCallModal, AddNotesModal, CallStatusModal, CallReviewModal } = embedded;
-  const { CalendarInviteModal } = embedded;
 
   return (
     <>
+      {order && state.mustSign && (
+        <NewPlatformAgreementModal orderId={order.order_id} closeModal={state.closeAgreement} />
+      )}
+      {order && requests.paymentRequest && RequestPaymentModal && (
+        <RequestPaymentModal
+          order={order}
+          request={requests.paymentRequest}
+          closeRequestModal={() => requests.requestPayment(undefined)}
+        />
+      )}
       {isReporting && ReportSpamModal && (
         <ReportSpamModal
           visible

@@ -1,24 +1,23 @@
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
+import { useTurn } from '@/core/hooks';
 import type { OrderConversationParams } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { usesOffers } from '@/domain/orderFacts';
+import { Invoice } from '@/screens/offers';
+import { openInStore, OpenOrderProvider, useOrderState, useRequests } from '@/screens/openOrder';
+import { ReportSpamModal } from '@/screens/reporting';
 
-import { embedded } from '../embedded';
 import { Messages } from '../Messages';
 import { useConversation } from '../Messages/useConversation';
-import { OpenOrderProvider } from '../openOrder';
-import { showCallModal, useOrderState } from '../orderState';
-import { openProjectDetails, ProjectDetails } from '../project';
-import { useTurn } from '../useTurn';
+import { hasPanel } from '../panel';
+import { ProjectDetails } from '../project';
 
 import { Dialogs } from './Dialogs';
-import { openInStore } from './openInStore';
 import { OrderMenu } from './OrderMenu';
 import { OrderTabs } from './OrderTabs';
 import { useHandOver } from './useHandOver';
-import { usePanel } from './usePanel';
 
 export function OrderScreen({ params }: { params: OrderConversationParams }) {
   const { orderId, dummyOrder = false, isRead = true } = params;
@@ -35,14 +34,7 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
 
   const userFirst = params.userFirst || order?.first_name || '';
   const userLast = params.userLast || order?.last_name || '';
-  const known = { orderId, order, userFirst, userLast, dummyOrder, state };
-  const { panel, ...panelActions } = usePanel(known);
-  const open = {
-    ...known,
-    ...panelActions,
-    openActionSheet: () => openProjectDetails(state.showCreditCardBlock),
-    showCallModal: embedded.MakeCallModal && (() => void showCallModal(order)),
-  };
+  const open = { orderId, order, userFirst, userLast, dummyOrder, state, ...useRequests() };
 
   const [isReporting, setReporting] = useState(false);
   function report() {
@@ -59,12 +51,11 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
           invoice: usesOffers(order?.created_date ?? params.createdDate) ? 'Offer' : 'Invoice',
         }}
         chat={<Messages conversation={conversation} />}
-        panel={panel}
+        panel={Invoice && hasPanel(order) ? <Invoice /> : null}
       />
       <ProjectDetails />
-      <OrderMenu onReport={embedded.ReportSpamModal && !dummyOrder ? report : undefined} />
-      <Dialogs open={open} isReporting={isReporting} reportSpamModalOff={() => setReporting(false)} />
-      {state.dialogs}
+      <OrderMenu onReport={ReportSpamModal && !dummyOrder ? report : undefined} />
+      <Dialogs isReporting={isReporting} reportSpamModalOff={() => setReporting(false)} />
     </OpenOrderProvider>
   );
 }

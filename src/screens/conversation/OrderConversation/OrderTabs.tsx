@@ -3,8 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { useStore } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
-
-import { jumpTo, type Tab } from './jumpTo';
+import { jumpTo, type Tab } from '@/screens/openOrder';
 
 interface Props {
   titles: Record<Tab, string>;

@@ -1,3 +1,2 @@
-export { CanvasOrderModal } from './CanvasOrderModal';
 export { copyRelayAddress } from './copyRelayAddress';
 export { SuspendAccountModal } from './SuspendAccountModal';

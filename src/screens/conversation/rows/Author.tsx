@@ -5,9 +5,8 @@ import type { ChatMessage } from '@/core/records';
 import { useSeller } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
 import { clientName } from '@/domain/clientName';
+import { useOpenOrder } from '@/screens/openOrder';
 import { ChatProfileImg } from '@/widgets';
-
-import { useOpenOrder } from '../openOrder';
 
 import { Ticks } from './marks';
 import { deliveryMark, timeOf } from './rules';

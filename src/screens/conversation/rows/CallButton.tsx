@@ -1,15 +1,13 @@
-import { useStore } from '@/core/store';
 import { PhoneIcon } from '@/icons';
 
-import { useOpenOrder } from '../openOrder';
+import { useCall } from '../useCall';
 
 import { SmallButton } from './SmallButton';
 
 /** Beneath the words with which a client asks for a call, as long as one is possible. */
 export function CallButton() {
-  const { order, showCallModal } = useOpenOrder();
-  const canCall = useStore((state) => state.displayNumber) && Boolean(order?.mobile);
-  if (!showCallModal || !canCall) return null;
+  const { canCall, showCallModal } = useCall();
+  if (!canCall) return null;
   return (
     <SmallButton
       label="Click to call"

@@ -1,7 +1,8 @@
 import type { ChatMessage } from '@/core/records';
 import { ShowMessageAttachment } from '@/screens/attachments';
+import { useOpenOrder } from '@/screens/openOrder';
 
-import { useOpenOrder } from '../openOrder';
+import { usePanel } from '../panel';
 
 import { Author } from './Author';
 import { CallButton } from './CallButton';
@@ -17,7 +18,8 @@ interface Props {
 }
 
 export function MessageRow({ row, isFirst, onImage }: Props) {
-  const { order, state, createOffer } = useOpenOrder();
+  const { order, state } = useOpenOrder();
+  const { createOffer } = usePanel();
   const isMasked = state.showPaymentSubscriptionBlock;
 
   return (

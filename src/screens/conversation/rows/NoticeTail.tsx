@@ -5,8 +5,9 @@ import { openHelpArticle } from '@/core/helpers';
 import type { ChatMessage } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
+import { useOpenOrder } from '@/screens/openOrder';
 
-import { useOpenOrder } from '../openOrder';
+import { openProjectDetails } from '../project';
 
 const articles: Record<string, [id: number, title: string]> = {
   'order-summary-reminder-email': [8094004, 'What is a Summary Email to the Customer'],
@@ -30,7 +31,7 @@ const Link = ({ text, onPress }: LinkProps) => (
 
 /** What the kind of a notice adds to its words. */
 export function NoticeTail({ row }: { row: ChatMessage }) {
-  const { order, orderId, openActionSheet } = useOpenOrder();
+  const { order, orderId } = useOpenOrder();
   const kind = row.notification_type ?? '';
 
   function viewShippingDetails() {
@@ -42,7 +43,7 @@ export function NoticeTail({ row }: { row: ChatMessage }) {
       seller?.subscription_role ?? '',
       seller?.subscribed ?? '',
     );
-    openActionSheet();
+    openProjectDetails(order);
   }
 
   if (articles[kind]) return <Link text="Learn More" onPress={() => openHelpArticle(...articles[kind])} />;

@@ -6,14 +6,14 @@ import { layoutStyles } from '@/core/theme';
 import { masked } from '@/domain/orderFacts';
 import { plainText } from '@/domain/project';
 
-import { useOpenOrder } from '../openOrder';
+import { openProjectDetails } from '../project';
 import { readsAnyJob } from '../project/rules';
 
 import { Card } from './Card';
 import { SmallButton } from './SmallButton';
 
 export function ProjectCard({ order, isMasked }: { order: OrderDetails; isMasked: boolean }) {
-  const { openActionSheet } = useOpenOrder();
+  const openActionSheet = () => openProjectDetails(order);
   const readsAny = useSeller(readsAnyJob);
   const about = plainText(order.job_description);
   if (!about) return <SmallButton label="Project Details" onPress={openActionSheet} />;

@@ -1,11 +1,12 @@
 import { useImperativeHandle, type Ref } from 'react';
 
-import { useSeller, useStore } from '@/core/store';
+import { useSeller } from '@/core/store';
+import { CalendarInviteModal } from '@/screens/calls';
+import { useOpenOrder } from '@/screens/openOrder';
 
-import { embedded } from '../../embedded';
-import { useOpenOrder } from '../../openOrder';
 import { useDraft } from '../../sending';
 import { KeyWordPopMessage, tipsApply, useKeywordTips } from '../../tips';
+import { useCall } from '../../useCall';
 
 export type TipHandle = Pick<ReturnType<typeof useKeywordTips>, 'messageSent'>;
 
@@ -18,14 +19,14 @@ interface Props {
 
 /** What the words in the message box call up. */
 export function Tip({ ref, paid, artistEmail }: Props) {
-  const { order, orderId, showCallModal } = useOpenOrder();
+  const { order, orderId } = useOpenOrder();
+  const { canCall } = useCall();
   const [text] = useDraft(orderId);
   const applies = useSeller((seller) => tipsApply(seller, order, paid));
   const { showing, closeTextMessageForKeyword, messageSent } = useKeywordTips({ orderId, text, applies });
-  const canCall = useStore((state) => state.displayNumber) && Boolean(showCallModal && order?.mobile);
   useImperativeHandle(ref, () => ({ messageSent }));
 
-  if (!showing || (showing === 'meeting' && !embedded.CalendarInviteModal)) return null;
+  if (!showing || (showing === 'meeting' && !CalendarInviteModal)) return null;
   return (
     <KeyWordPopMessage
       keywordType={showing}

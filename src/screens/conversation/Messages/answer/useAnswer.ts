@@ -2,11 +2,12 @@ import { useRef, useState } from 'react';
 
 import { isSoldArtwork } from '@/domain/orderFacts';
 import { StatusId } from '@/domain/orderStatus';
+import { useOpenOrder } from '@/screens/openOrder';
 
-import { useOpenOrder } from '../../openOrder';
 import { useSendMessage } from '../../sending';
 import type { Conversation } from '../openConversation';
 
+import { checkNotificationPermission } from './checkNotificationPermission';
 import type { TipHandle } from './Tip';
 
 /** How what the seller writes in the open order is sent. The text itself is left to those who draw it. */
@@ -27,7 +28,7 @@ export function useAnswer(conversation: Conversation) {
     orderStatus,
     clockAlertDays: state.clockAlertDays,
     closeTips: () => tip.current?.messageSent(),
-    checkNotificationPermission: state.checkNotificationPermission,
+    checkNotificationPermission: () => void checkNotificationPermission(order),
     showPosted: conversation.showPosted,
     expectMessage: conversation.expectMessage,
     getConversationData: () => conversation.loadNewest(),

@@ -1,20 +1,17 @@
 import type { OrderDetails, SellerDetails } from '@/core/records';
 
-import { embedded } from '../../embedded';
-import type { OrderState } from '../../orderState';
-
 import { noticesOf } from './rules';
 
-const CounterOTP = () => null;
-embedded.CounterOTP = CounterOTP;
-
 const calm = {
-  buyerPaymentList: [] as object[],
+  hasForms: true,
+  keyboardVisible: false,
+  counterModalVisible: false,
+  buyerPaymentList: [],
   showCanvasNudge: false,
   quiteOtpBlock: false,
   clockAlertDays: 0,
   showOffPlatformCheckAlert: false,
-} as OrderState;
+};
 const order = { order_id: 1, quite_otp_automation_date: '2024-03-05 10:00:00' } as OrderDetails;
 const seller = { seller_id: 7, first_name: ' Mara ' } as SellerDetails;
 const painter = { ...seller, artist_type: 'non_mural' } as SellerDetails;
@@ -27,7 +24,7 @@ const all = {
 };
 const paid = { buyerPaymentList: [{}] };
 
-test.each<[string, Partial<OrderState>, object, string]>([
+test.each<[string, object, object, string]>([
   ['nothing', {}, {}, ''],
   ['a running clock hides the review', all, {}, 'shipment quiet+form clock+form'],
   ['no clock', { ...all, clockAlertDays: 0 }, {}, 'shipment quiet+form review'],
@@ -42,19 +39,11 @@ test.each<[string, Partial<OrderState>, object, string]>([
   ],
   ['a painter, who has no form', all, { seller: painter }, 'shipment quiet clock'],
 ])('%s', (_, state, standing, expected) => {
-  const notices = noticesOf({
-    order,
-    seller,
-    keyboardVisible: false,
-    counterModalVisible: false,
-    ...standing,
-    state: { ...calm, ...state },
-  });
+  const notices = noticesOf({ ...calm, order, seller, ...state, ...standing });
   expect(notices.map(({ kind, hasForm }) => kind + (hasForm ? '+form' : '')).join(' ')).toBe(expected);
 });
 
 test('the review names its day and the seller', () => {
-  const state = { ...calm, showOffPlatformCheckAlert: true };
-  const [notice] = noticesOf({ state, order, seller, keyboardVisible: false, counterModalVisible: false });
+  const [notice] = noticesOf({ ...calm, order, seller, showOffPlatformCheckAlert: true });
   expect(notice.text).toMatch(/^Hi Mara\. .* further info on 05-03-2024\./);
 });

@@ -1,9 +1,7 @@
 import { formatDate } from '@/core/helpers';
 import type { OrderDetails, SellerDetails } from '@/core/records';
 import { isSoldArtwork } from '@/domain/orderFacts';
-
-import { embedded } from '../../embedded';
-import type { OrderState } from '../../orderState';
+import type { OrderState } from '@/screens/openOrder';
 
 type Kind = 'shipment' | 'quiet' | 'clock' | 'review';
 
@@ -15,10 +13,17 @@ interface Notice {
   hasToggle: boolean;
 }
 
-interface Standing {
-  state: OrderState;
+type State = Pick<
+  OrderState,
+  'buyerPaymentList' | 'quiteOtpBlock' | 'clockAlertDays' | 'showOffPlatformCheckAlert'
+>;
+
+interface Standing extends State {
+  showCanvasNudge: boolean;
   order: OrderDetails;
   seller: SellerDetails | undefined;
+  /** The app has the form in which the seller answers. */
+  hasForms: boolean;
   keyboardVisible: boolean;
   /** The form beneath a notice is open: the notice stays although the keyboard is up. */
   counterModalVisible: boolean;
@@ -26,13 +31,13 @@ interface Standing {
 
 /** What the marketplace wants the seller to know about the order, above its messages. */
 export function noticesOf(standing: Standing): Notice[] {
-  const { state, order, seller, keyboardVisible, counterModalVisible } = standing;
-  const answers = embedded.CounterOTP !== undefined && seller?.artist_type !== 'non_mural';
+  const { order, seller, keyboardVisible, counterModalVisible } = standing;
+  const answers = standing.hasForms && seller?.artist_type !== 'non_mural';
   const hasRoom = !keyboardVisible || counterModalVisible;
-  const isUnpaid = state.buyerPaymentList.length === 0 && !isSoldArtwork(order);
+  const isUnpaid = standing.buyerPaymentList.length === 0 && !isSoldArtwork(order);
   const notices: Notice[] = [];
 
-  if (state.showCanvasNudge && !keyboardVisible) {
+  if (standing.showCanvasNudge && !keyboardVisible) {
     notices.push({
       kind: 'shipment',
       text: 'Please proceed with the artwork shipment once the final payment is received from the customer.',
@@ -40,7 +45,7 @@ export function noticesOf(standing: Standing): Notice[] {
       hasToggle: false,
     });
   }
-  if (state.quiteOtpBlock && hasRoom) {
+  if (standing.quiteOtpBlock && hasRoom) {
     const orAnswer = answers ? ' or provide status update' : '';
     notices.push({
       kind: 'quiet',
@@ -49,7 +54,7 @@ export function noticesOf(standing: Standing): Notice[] {
       hasToggle: answers,
     });
   }
-  if (state.clockAlertDays > 0 && isUnpaid && hasRoom) {
+  if (standing.clockAlertDays > 0 && isUnpaid && hasRoom) {
     const orAnswer = answers
       ? ' If you can\'t do this for a genuine reason or this is incorrectly marked, click "submit details" for a manual review preemptively.'
       : '';
@@ -60,7 +65,7 @@ export function noticesOf(standing: Standing): Notice[] {
       hasToggle: answers,
     });
   }
-  if (state.clockAlertDays === 0 && state.showOffPlatformCheckAlert && isUnpaid && !keyboardVisible) {
+  if (standing.clockAlertDays === 0 && standing.showOffPlatformCheckAlert && isUnpaid && !keyboardVisible) {
     const day = formatDate(order.quite_otp_automation_date, 'DD-MM-YYYY');
     notices.push({
       kind: 'review',

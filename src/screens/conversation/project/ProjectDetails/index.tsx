@@ -2,13 +2,16 @@ import { useState } from 'react';
 
 import { openMap } from '@/core/helpers';
 import { ShowMessage } from '@/core/notices';
-import { useStore } from '@/core/store';
+import type { OrderDetails } from '@/core/records';
+import { getSeller } from '@/core/store';
+import { orderNeedsCard } from '@/domain/cardOnFile';
 import { isSoldArtwork } from '@/domain/orderFacts';
+import { useOpenOrder } from '@/screens/openOrder';
 import { BrowserConfirmation } from '@/widgets';
 import { OverAnyScreen } from '@/widgets/overlay';
 import { hideSheet, Sheet, showSheet } from '@/widgets/sheet';
 
-import { useOpenOrder } from '../../openOrder';
+import { useCall } from '../../useCall';
 import { useApproximateBudget } from '../useApproximateBudget';
 
 import type { Reading } from './Description';
@@ -20,16 +23,17 @@ import { useRecords } from './useRecords';
 
 const SHEET = 'project_details_actionsheet';
 
-export function openProjectDetails(showCreditCardBlock: boolean) {
-  if (showCreditCardBlock) ShowMessage.message('Please connect your credit card to view project details');
+export function openProjectDetails(order: OrderDetails | undefined) {
+  if (orderNeedsCard(getSeller(), order))
+    ShowMessage.message('Please connect your credit card to view project details');
   else showSheet(SHEET);
 }
 
 /** Everything known about the project behind the open order, in a sheet that other screens can open too. */
 export function ProjectDetails() {
-  const { order, dummyOrder, state, showCallModal } = useOpenOrder();
+  const { order, dummyOrder, state } = useOpenOrder();
+  const { canCall, showCallModal } = useCall();
   const { job, buyer } = useRecords(order);
-  const canCall = useStore((state) => state.displayNumber) && Boolean(order?.mobile);
   const approximate = useApproximateBudget(job?.budget, job?.currency);
   // Outlives the sheet's closing.
   const [reading, setReading] = useState<Reading>('whole');

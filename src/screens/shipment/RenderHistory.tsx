@@ -1,11 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { formatDate } from '@/core/helpers';
+import type { ScanEvent } from '@/core/records';
 import { layoutStyles } from '@/core/theme';
 import { SheetScroll } from '@/widgets/sheet';
 
 import { HistoryEntry } from './HistoryEntry';
-import { groupByDayFormatted, type ScanEvent } from './rules';
+import { groupByDayFormatted } from './rules';
 
 export function RenderHistory({ scans }: { scans: ScanEvent[] }) {
   const days = groupByDayFormatted(scans);

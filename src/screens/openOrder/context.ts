@@ -3,7 +3,11 @@ import { createContext, useContext } from 'react';
 import type { Id } from '@/core/api';
 import type { OrderDetails } from '@/core/records';
 
-import type { OrderState } from './orderState';
+import type { PaymentRequest } from './payments';
+import type { OrderState } from './types';
+
+/** What the chat can ask of the order panel: a new offer, or the form that tells how an artwork travels. */
+export type PanelRequest = 'offer' | 'shipping';
 
 /** The order on the screen, for everything that is drawn in it. */
 export interface OpenOrder {
@@ -15,12 +19,12 @@ export interface OpenOrder {
   /** The sample order of the product tour: nothing can be sent. */
   dummyOrder: boolean;
   state: OrderState;
-  /** The project's details. */
-  openActionSheet: () => void;
-  // Each is missing while there is nothing for it to open, and so are the controls that call it.
-  createOffer?: () => void;
-  updateShippingInformation?: () => void;
-  showCallModal?: () => void;
+  /** What the order panel has been asked for and hasn't opened yet. It answers with `usePanelRequest`. */
+  panelRequest: PanelRequest | undefined;
+  askPanel: (request: PanelRequest | undefined) => void;
+  /** What the client is to be asked for, while the dialog for it is open. */
+  paymentRequest: PaymentRequest | undefined;
+  requestPayment: (request: PaymentRequest | undefined) => void;
 }
 
 const Context = createContext<OpenOrder | undefined>(undefined);

@@ -1,8 +1,6 @@
-import type { OrderDetails } from '@/core/records';
+import type { OrderDetails, ScanEvent } from '@/core/records';
 import { CategoryId } from '@/domain/categories';
 import { isPresent } from '@/domain/orderFacts';
-
-import type { ScanEvent } from '../shipment';
 
 /** The sale of a finished artwork, as far as its shipment goes. */
 export interface Sale {

@@ -1,10 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { formatDate } from '@/core/helpers';
+import type { ScanEvent } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
 import { ArrowRightCircleOutline } from '@/icons';
 
-import { scanPlace, type ScanEvent } from './rules';
+import { scanPlace } from './rules';
 
 export function HistoryEntry({ event, isNewest }: { event: ScanEvent; isNewest: boolean }) {
   const place = scanPlace(event);

@@ -1,2 +1,1 @@
-export type { ScanEvent } from './rules';
 export { TrackingDetails } from './TrackingDetails';

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
+import type { ScanEvent } from '@/core/records';
 import { buttonStyles, colors, layoutStyles } from '@/core/theme';
 import { BackIcon } from '@/icons';
 import { BusyButton, IconButton } from '@/widgets';
 import { SheetClose, SheetScroll } from '@/widgets/sheet';
 
 import { RenderHistory } from './RenderHistory';
-import type { ScanEvent } from './rules';
 
 interface Props {
   scans: ScanEvent[];

@@ -1,5 +1,3 @@
-import type { ReactNode } from 'react';
-
 import type { Id } from '@/core/api';
 import type { LoadState } from '@/core/hooks';
 import type { ChatMessage, Offer, OrderDetails } from '@/core/records';
@@ -17,8 +15,6 @@ export interface Question {
 interface Access {
   /** False until it is known whether the seller may read the order. */
   isReady: boolean;
-  /** Stands in place of the message box while the seller can't answer. */
-  block: ReactNode;
   isStripeAccountCompleted: boolean;
   showCreditCardBlock: boolean;
   /** Texts of the order are masked. */
@@ -30,8 +26,6 @@ interface Payments {
   offerList: Offer[];
   /** Those that the client has paid something for. */
   buyerPaymentList: Offer[];
-  /** What the seller may ask for about the payment that a notice tells of. */
-  paymentAction: (notice: ChatMessage) => { label: string; onPress: () => void } | undefined;
 }
 
 interface Shipping {
@@ -39,7 +33,6 @@ interface Shipping {
   soldProductDetail: Sale[];
   shipment: Shipment | undefined;
   showUpdateShipping: boolean;
-  showCanvasNudge: boolean;
 }
 
 interface OffPlatform {
@@ -59,8 +52,7 @@ export interface OrderState extends Access, Payments, Shipping, OffPlatform {
   order: OrderDetails | undefined;
   loading: LoadState;
   reload: () => void;
-  /** To be drawn anywhere on the screen. */
-  dialogs: ReactNode;
-  /** Reminds a seller who has just written to turn notifications on. */
-  checkNotificationPermission: () => void;
+  /** The agreement on orders with a high budget has to be signed before the seller works on this one. */
+  mustSign: boolean;
+  closeAgreement: () => void;
 }

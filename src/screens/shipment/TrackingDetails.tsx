@@ -4,12 +4,12 @@ import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import { config } from '@/core/config';
 import { openLinkInWebView } from '@/core/helpers';
+import type { ScanEvent } from '@/core/records';
 import { getState } from '@/core/store';
 import { hideSheet, Sheet, showSheet } from '@/widgets/sheet';
 
 import { InlineSteps } from './InlineSteps';
 import { RenderTrackingSteps } from './RenderTrackingSteps';
-import type { ScanEvent } from './rules';
 import { TrackingSheet } from './TrackingSheet';
 import { TrackProduct } from './TrackProduct';
 

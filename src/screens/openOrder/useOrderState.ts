@@ -1,22 +1,14 @@
-import { useState } from 'react';
-
 import { useSeller, useStore } from '@/core/store';
 import { orderNeedsCard } from '@/domain/cardOnFile';
 import { isOutsideMembership } from '@/domain/orderAccess';
 import { isArchived, isSoldArtwork } from '@/domain/orderFacts';
 import { isPayoutAccountReady } from '@/domain/payoutAccount';
 
-import { embedded } from '../embedded';
-
-import { blockOf } from './Block';
-import { checkNotificationPermission } from './checkNotificationPermission';
-import { Dialogs } from './Dialogs';
 import { fetchResponse } from './load';
 import { awaitsReview, clockAlertDays } from './offPlatform';
-import { paidOffers, requestFor, type PaymentRequest } from './payments';
+import { paidOffers } from './payments';
 import { checkUpdateShippingShowCondition } from './shipping';
 import type { OrderState, Question } from './types';
-import { useCanvasReminder } from './useCanvasReminder';
 import { useOrderFacts } from './useOrderFacts';
 import { useStoredState } from './useStoredState';
 
@@ -27,8 +19,6 @@ import { useStoredState } from './useStoredState';
 export function useOrderState({ orderId, lastMessage, dummyOrder }: Question): OrderState {
   const { facts, tell, now, loading, reload, countAgain } = useOrderFacts(orderId);
   const { order, offers = [], sale, shipment } = facts;
-  const [request, setRequest] = useState<PaymentRequest>();
-  const { showCanvasNudge, ...canvas } = useCanvasReminder(order, offers);
   const seller = useSeller();
 
   const buyerPaymentList = paidOffers(offers);
@@ -52,35 +42,18 @@ export function useOrderState({ orderId, lastMessage, dummyOrder }: Question): O
     reload,
     isReady,
     ...gates,
-    block: order && blockOf(order, gates),
-    dialogs: order && (
-      <Dialogs
-        order={order}
-        mustSign={facts.mustSign ?? false}
-        closeAgreement={() => tell({ mustSign: false })}
-        {...canvas}
-        request={request}
-        closeRequest={() => setRequest(undefined)}
-      />
-    ),
+    mustSign: facts.mustSign ?? false,
+    closeAgreement: () => tell({ mustSign: false }),
     offerList: offers,
     buyerPaymentList,
-    paymentAction(notice) {
-      const possible = embedded.RequestPaymentModal && requestFor(notice, offers);
-      if (!possible) return undefined;
-      const label = possible.kind === 'release' ? 'Request to Release Payment' : 'Request Balance';
-      return { label, onPress: () => setRequest(possible) };
-    },
     soldProductDetail: sale ? [sale] : [],
     shipment,
     showUpdateShipping: isReady && checkUpdateShippingShowCondition(order, sale, paid),
-    showCanvasNudge,
     quiteOtpBlock: isReady && order.quite_otp === 1 && !(paid || (isSold && offers.length > 0)),
     counterOTPOrderStatus: facts.counterOTPOrderStatus ?? false,
     getCounterOTPOrderDetail: () => void (order && fetchResponse(order).then(tell)),
     clockAlertDays: order ? clockAlertDays(order, seller, lastMessage, now) : 0,
     showOffPlatformCheckAlert: order !== undefined && awaitsReview(order, now),
     checkOTPDateValidation: countAgain,
-    checkNotificationPermission: () => void checkNotificationPermission(order),
   };
 }

@@ -4,8 +4,7 @@ import type { Offer, OrderDetails } from '@/core/records';
 import { storage } from '@/device/storage';
 import { isShipped } from '@/domain/categories';
 import { usesOffers } from '@/domain/orderFacts';
-
-import { isPartlyPaid } from './payments';
+import { isPartlyPaid } from '@/screens/openOrder';
 
 const KEY = 'canvasPaidOrderList';
 

@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Id } from '@/core/api';
-import { useLoadSteps } from '@/core/hooks';
+import { useLoadSteps, useTurn } from '@/core/hooks';
 import { actions, getState, useSeller, useStore } from '@/core/store';
 import { onAppState } from '@/device/appState';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
-
-import { useTurn } from '../useTurn';
 
 import { loadOrder, type Facts } from './load';
 

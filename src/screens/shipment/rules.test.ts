@@ -1,4 +1,6 @@
-import { groupByDayFormatted, stepsOf, type ScanEvent } from './rules';
+import type { ScanEvent } from '@/core/records';
+
+import { groupByDayFormatted, stepsOf } from './rules';
 
 const scan = (eventType: string, date: string, city?: string): ScanEvent => ({
   eventType,

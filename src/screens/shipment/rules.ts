@@ -1,13 +1,4 @@
-import type { ServerText } from '@/core/records';
-
-/** What the carrier saw of a parcel, the newest first, as it tells it. */
-export interface ScanEvent {
-  /** With the scan place's offset from UTC. */
-  date?: ServerText;
-  eventType?: ServerText;
-  eventDescription?: ServerText;
-  scanLocation?: { city?: ServerText; countryCode?: ServerText; countryName?: ServerText } | null;
-}
+import type { ScanEvent, ServerText } from '@/core/records';
 
 const stages = [
   { label: 'From', codes: ['OC', 'IP'] },

@@ -1,8 +1,9 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import type { ScanEvent } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
 
-import { stepsOf, type ScanEvent } from './rules';
+import { stepsOf } from './rules';
 import { StepRow } from './StepRow';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import type { ScanEvent } from '@/core/records';
 import { layoutStyles } from '@/core/theme';
 
 import { RenderTrackingSteps } from './RenderTrackingSteps';
-import type { ScanEvent } from './rules';
 
 export const InlineSteps = ({ scans, onMore }: { scans: ScanEvent[]; onMore: () => void }) => (
   <View style={layoutStyles.mt20}>

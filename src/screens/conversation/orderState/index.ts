@@ -1,4 +1,0 @@
-export { showCallModal } from './showCallModal';
-export type { PaymentRequest } from './payments';
-export type { OrderState } from './types';
-export { useOrderState } from './useOrderState';

@@ -1,0 +1,9 @@
+export { attachDocument } from './attachDocument';
+export { OpenOrderProvider, useOpenOrder, type OpenOrder, type PanelRequest } from './context';
+export { jumpTo, type Tab } from './jumpTo';
+export { openInStore } from './openInStore';
+export { usePanelRequest } from './panelRequest';
+export { isPartlyPaid, requestFor, type PaymentRequest } from './payments';
+export type { OrderState } from './types';
+export { useOrderState } from './useOrderState';
+export { useRequests } from './useRequests';
