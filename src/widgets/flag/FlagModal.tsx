@@ -32,7 +32,9 @@ export function FlagModal({ visible, flagModalOff, data, ...text }: Props) {
       <View style={layoutStyles.mt20}>
         <FlagDates data={data} flagType={text.flagType} />
       </View>
-      <FlagText {...text} onLeave={flagModalOff} />
+      <View style={layoutStyles.mb20}>
+        <FlagText {...text} onLeave={flagModalOff} />
+      </View>
     </Question>
   );
 }
