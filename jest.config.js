@@ -1,16 +1,24 @@
+const { readdirSync } = require('node:fs');
+
 const preset = require('jest-expo/jest-preset');
 
 // These ship modern modules that have to be translated like our own code.
 const [first, ...others] = preset.transformIgnorePatterns;
-const translated = first.replace('(?!', '(?!.*(immer|@reduxjs|react-redux)|');
+const translated = first.replace(
+  '(?!',
+  '(?!.*(immer|@reduxjs|react-redux|stringify-entities|character-entities)|',
+);
+
+const inBrowser = readdirSync('src/device').flatMap((file) => file.match(/^(\w+)\.web\./)?.[1] ?? []);
 
 /** @type {import('jest').Config} */
 module.exports = {
   ...preset,
+  setupFiles: [...preset.setupFiles, '<rootDir>/jest.setup.js'],
   transformIgnorePatterns: [translated, ...others],
   moduleNameMapper: {
-    // Helpers and widgets reach these services, which can't be loaded outside a phone.
-    '^@/device/(analytics|googleSignIn|messenger|push)$': '<rootDir>/src/device/$1.web.ts',
+    // The phone sides can't be loaded outside a phone. Tests beside them import them by their own path.
+    [`^@/device/(${inBrowser.join('|')})$`]: '<rootDir>/src/device/$1.web',
     ...preset.moduleNameMapper,
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@react-native-async-storage/async-storage$':

@@ -2,17 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { showSignedOut } from '@/core/session';
 import { actions, getState } from '@/core/store';
-import { onAppState } from '@/device/appState';
 
 import { draftOf, loadDrafts } from './drafts';
-
-jest.mock('@/core/session', () => {
-  let session = 1;
-  return { sessionNumber: () => session, showSignedOut: () => (session += 1) };
-});
-jest.mock('@/device/appState', () => ({ onAppState: jest.fn() }));
-
-const [[toldOfAppState]] = jest.mocked(onAppState).mock.calls;
 
 const settled = () => new Promise((done) => setTimeout(done, 20));
 const long = 'Three coats. '.repeat(250);
@@ -34,7 +25,7 @@ test('a draft is kept while it is typed, and when the app goes to the background
   draftOf(12).write(long);
   await new Promise((done) => setTimeout(done, 400));
   draftOf(13).write('Later');
-  toldOfAppState('background');
+  window.dispatchEvent(new CustomEvent('appstate', { detail: 'background' }));
   await settled();
 
   signIn(1);

@@ -3,11 +3,8 @@ import { secureStore } from '@/device/secureStore';
 
 import { accepted, ApiCall, COMMON_FAILURE, sellerApi } from '.';
 
-jest.mock('@/device/secureStore', () => ({ secureStore: { get: jest.fn() } }));
-jest.mock('@/device/push', () => ({ push: {} }));
-jest.mock('@/device/googleSignIn', () => ({ googleSignIn: {} }));
-
 const fetching = jest.spyOn(globalThis, 'fetch');
+const token = jest.spyOn(secureStore, 'get');
 const notices: string[] = [];
 onNotice((text) => notices.push(text));
 
@@ -17,13 +14,13 @@ const answer = (text: string, status = 200) =>
 beforeEach(() => {
   notices.length = 0;
   fetching.mockReset();
-  jest.mocked(secureStore.get).mockResolvedValue('secret');
+  token.mockResolvedValue('secret');
 });
 
 test('sends the token and the body, each only if there is one', async () => {
   answer('{}');
   await ApiCall.changePassword({ password: 'a', confirm: 'a', seller_id: 1 });
-  jest.mocked(secureStore.get).mockResolvedValue('');
+  token.mockResolvedValue('');
   answer('{}');
   await ApiCall.sellerProfileReviewRequest();
   answer('{}');
@@ -58,7 +55,7 @@ test('a missing reply is nothing, and only where a reply is a must the seller he
   expect(await ApiCall.getCommonServiceSeller()).toBeUndefined();
   expect(notices).toEqual([]);
   expect(await ApiCall.getSellerDetails()).toBeUndefined();
-  jest.mocked(secureStore.get).mockRejectedValue(new Error('locked'));
+  token.mockRejectedValue(new Error('locked'));
   expect(await ApiCall.getSellerDetails()).toBeUndefined();
   expect(notices).toEqual([COMMON_FAILURE, COMMON_FAILURE]);
 });

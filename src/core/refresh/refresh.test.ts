@@ -4,10 +4,6 @@ import { storage } from '@/device/storage';
 
 import { refreshPackages, refreshSeller, refreshServiceData } from '.';
 
-jest.mock('@/device/secureStore', () => ({ secureStore: { get: async () => 'token' } }));
-jest.mock('@/device/push', () => ({ push: {} }));
-jest.mock('@/device/googleSignIn', () => ({ googleSignIn: {} }));
-
 /** Every request waits until it is answered, or until its line breaks. */
 const requests: { path: string; answer: (body: object) => Promise<void>; fail: () => Promise<void> }[] = [];
 const settled = () => new Promise(setImmediate);

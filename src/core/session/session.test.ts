@@ -2,6 +2,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall } from '@/core/api';
 import { refreshSeller } from '@/core/refresh';
 import { actions, getState, initialState } from '@/core/store';
+import { googleSignIn } from '@/device/googleSignIn';
 import { messenger } from '@/device/messenger';
 import { push } from '@/device/push';
 import { secureStore } from '@/device/secureStore';
@@ -9,31 +10,12 @@ import { storage } from '@/device/storage';
 
 import { endSessionOf, keepSignIn, sessionNumber, signOut } from '.';
 
-jest.mock('@/device/secureStore', () => {
-  const held = new Map<string, string>();
-  return {
-    secureStore: {
-      get: jest.fn(async (key: string) => held.get(key) ?? null),
-      set: async (key: string, value: string) => void held.set(key, value),
-      remove: jest.fn(async (key: string) => {
-        await new Promise(setImmediate);
-        held.delete(key);
-      }),
-    },
-  };
+const logOut = jest.spyOn(messenger, 'logOut');
+const { remove } = secureStore;
+const removing = jest.spyOn(secureStore, 'remove').mockImplementation(async (key) => {
+  await new Promise(setImmediate);
+  await remove(key);
 });
-jest.mock('@/device/messenger', () => ({ messenger: { logOut: jest.fn(async () => undefined) } }));
-jest.mock('@/device/push', () => ({ push: { logout: jest.fn() } }));
-jest.mock('@/device/googleSignIn', () => ({
-  googleSignIn: {
-    isSignedIn() {
-      throw new Error('no play services');
-    },
-  },
-}));
-jest.mock('@/device/analytics', () => ({
-  createAnalytics: () => ({ track() {}, identify() {}, setProfile() {}, reset() {} }),
-}));
 
 const reply = (status: number, body: object) =>
   ({ ok: status < 300, status, text: async () => JSON.stringify(body) }) as Response;
@@ -67,7 +49,7 @@ test('a late refusal of an old token leaves a newer sign-in alone, even if the t
   actions.doLogIn(true);
   const number = sessionNumber();
   await endSessionOf('first');
-  jest.mocked(secureStore.get).mockRejectedValueOnce(new Error('locked'));
+  jest.spyOn(secureStore, 'get').mockRejectedValueOnce(new Error('locked'));
   await endSessionOf('first');
   expect(await secureStore.get('token')).toBe('second');
   expect(getState().loggedIn).toBe(true);
@@ -108,13 +90,13 @@ test.each([
   actions.setUnreadOrderCount(4);
   await endSessionOf('first');
   expect(getState().unreadOrdersCount).toBe(4);
-  jest.mocked(messenger.logOut).mockClear();
+  logOut.mockClear();
 
   await keepSignIn('next', account);
   expect(getState()).toEqual(initialState);
   for (const key of [...OWN_KEYS, 'isSuspendedArtist']) expect(await storage.get(key)).toBeNull();
   expect(await storage.get('isIntercomLoggedIn')).toBe('false');
-  expect(messenger.logOut).toHaveBeenCalledTimes(1);
+  expect(logOut).toHaveBeenCalledTimes(1);
 });
 
 test('a returning seller finds their own record, no dialog left open and no pause', async () => {
@@ -135,8 +117,9 @@ test('signing out ends signed out, whatever fails on the way', async () => {
     throw new Error('service gone');
   };
   jest.spyOn(MixPanelTrack, 'reset').mockImplementationOnce(failure);
-  jest.mocked(messenger.logOut).mockRejectedValueOnce(new Error('service gone'));
-  jest.mocked(push.logout).mockImplementationOnce(failure);
+  logOut.mockRejectedValueOnce(new Error('service gone'));
+  jest.spyOn(push, 'logout').mockImplementationOnce(failure);
+  jest.spyOn(googleSignIn, 'isSignedIn').mockImplementationOnce(failure);
   await storage.set('superArtist', '1');
   await storage.set('sellerDetails', '[{"seller_id":1}]');
   await signOut('More');
@@ -147,16 +130,14 @@ test('signing out ends signed out, whatever fails on the way', async () => {
 });
 
 test('a token that the store won’t remove is worth nothing', async () => {
-  jest.mocked(secureStore.remove).mockRejectedValueOnce(new Error('locked'));
+  removing.mockRejectedValueOnce(new Error('locked'));
   await signOut('More');
   expect(await secureStore.get('token')).toBeFalsy();
 });
 
 test('a sign-out that is still under way doesn’t end the next session', async () => {
   let finish = () => {};
-  jest
-    .mocked(messenger.logOut)
-    .mockImplementationOnce(() => new Promise((resolve) => (finish = () => resolve(undefined))));
+  logOut.mockImplementationOnce(() => new Promise((resolve) => (finish = () => resolve(undefined))));
   const leaving = signOut('More');
   await settled();
   // Meanwhile the server has refused the token, and the seller signs in again.

@@ -11,7 +11,6 @@ jest.mock('@/device/analytics', () => ({
     track: (_: string, { action }: { action: string }) => mockReported.push(action),
   }),
 }));
-jest.mock('@/device/links', () => ({ openSettings: async () => true }));
 
 const order = { order_id: 5, first_name: 'Jane', last_name: 'Doe' } as OrderDetails;
 const general = 'notificationAlertActionSheetDate';

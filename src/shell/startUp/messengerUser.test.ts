@@ -3,8 +3,6 @@ import { storage } from '@/device/storage';
 
 import { tellMessenger } from './messengerUser';
 
-jest.mock('@/device/googleSignIn', () => ({}));
-jest.mock('@/device/push', () => ({}));
 const mockCalls: string[] = [];
 let mockAnswer: { accept: () => void; refuse: (reason: Error) => void };
 jest.mock('@/device/messenger', () => ({

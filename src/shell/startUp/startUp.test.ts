@@ -5,9 +5,6 @@ import { compareVersion } from './appVersion';
 import { carouselFor } from './carousel';
 import { afterRefresh } from './quizGate';
 
-jest.mock('@/device/googleSignIn', () => ({}));
-jest.mock('@/device/push', () => ({}));
-
 test.each([
   [45, 46, 40, 'may be updated'],
   [39, 46, 40, 'must be updated'],

@@ -20,9 +20,6 @@ jest.mock('@react-navigation/native', () => ({
   }),
 }));
 jest.mock('@/core/analytics', () => ({ MixPanelTrack: { stripe: jest.fn() } }));
-jest.mock('@/device/secureStore', () => ({ secureStore: { get: async () => 'token' } }));
-jest.mock('@/device/push', () => ({ push: {} }));
-jest.mock('@/device/googleSignIn', () => ({ googleSignIn: {} }));
 
 const begun = { seller_id: 1, stripe_account_id: 'a', stripe_details_submitted: 0, stripe_status: 'pending' };
 const complete = { ...begun, stripe_details_submitted: 1, stripe_status: 'completed' };
