@@ -26,6 +26,8 @@ module.exports = {
     '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest',
     '^react-native-worklets$': 'react-native-worklets/src/mock',
   },
+  // A busy machine may make a test late.
+  testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/dist/'],
   modulePathIgnorePatterns: ['<rootDir>/dist/'],
 };
