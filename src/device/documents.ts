@@ -1,8 +1,8 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File } from 'expo-file-system';
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
 import type { PickedFile } from './pickedFile';
+import { redrawAsJpeg } from './redraw';
 
 /** Any files of the device; nothing when the seller turns back. */
 export async function pickDocuments(): Promise<PickedFile[] | undefined> {
@@ -16,25 +16,12 @@ export async function pickDocuments(): Promise<PickedFile[] | undefined> {
   }));
 }
 
-async function redraw(photo: PickedFile): Promise<PickedFile> {
-  try {
-    const source = ImageManipulator.manipulate(photo.uri);
-    const image = await source.renderAsync();
-    const { uri } = await image.saveAsync({ format: SaveFormat.JPEG, compress: 1 });
-    [image, source].forEach((each) => each.release());
-    return { ...photo, name: photo.name.replace(/\.\w+$/, '.jpg'), type: 'jpg', uri };
-  } catch {
-    // Older phones can't read these photos. The client's may.
-    return photo;
-  }
-}
-
 let last: Promise<unknown> = Promise.resolve();
 
 /** Makes a JPEG of a HEIC photo, which few clients can open. One at a time: each fills a good part of the memory. */
 export function asJpeg(file: PickedFile): Promise<PickedFile> {
   if (!/\.heic$/i.test(file.name)) return Promise.resolve(file);
-  const turn = last.then(() => redraw(file));
+  const turn = last.then(() => redrawAsJpeg(file));
   last = turn;
   return turn;
 }

@@ -1,6 +1,7 @@
-import { openCamera, openCropper } from 'react-native-image-crop-picker';
+import { openCamera, openCropper, openPicker } from 'react-native-image-crop-picker';
 
-import { takePhoto } from './photos';
+import { cropPhoto, pickPhoto, takePhoto } from './photos';
+import type { Crop } from './pickedFile';
 
 let mockSystem = '';
 const mockKept = new Set<string>();
@@ -9,7 +10,12 @@ jest.mock('./platform', () => ({
     return mockSystem;
   },
 }));
-jest.mock('react-native-image-crop-picker', () => ({ openCamera: jest.fn(), openCropper: jest.fn() }));
+jest.mock('react-native-image-crop-picker', () => ({
+  openCamera: jest.fn(),
+  openCropper: jest.fn(),
+  openPicker: jest.fn(),
+}));
+jest.mock('./redraw', () => ({ redrawAsJpeg: async () => 'redrawn' }));
 jest.mock('expo-file-system/legacy', () => ({}));
 jest.mock('expo-file-system', () => ({
   File: function File(uri: string) {
@@ -46,4 +52,35 @@ test('turning back is no failure, a broken camera is', async () => {
   expect(await takePhoto()).toBeUndefined();
   jest.mocked(openCamera).mockRejectedValueOnce(new Error('No camera'));
   await expect(takePhoto()).rejects.toThrow('No camera');
+});
+
+test.each<[string, Crop['frame'], object]>([
+  ['ios', 'circle', { width: 1000, height: 500, cropperCircleOverlay: true }],
+  ['android', 'fixed', { width: 1000, height: 500, cropperCircleOverlay: false }],
+  ['ios', 'free', { width: 1000, height: 500, freeStyleCropEnabled: true }],
+  // A width and a height would stretch the picture.
+  [
+    'android',
+    'free',
+    {
+      compressImageMaxWidth: 1000,
+      compressImageMaxHeight: 500,
+      freeStyleCropEnabled: true,
+      width: undefined,
+    },
+  ],
+])('on %s a %s frame', async (system, frame, expected) => {
+  mockSystem = system;
+  jest.mocked(openCropper).mockResolvedValue({ path: '/tmp/cropped.jpg', size: 5 } as never);
+  await cropPhoto('/tmp/a.jpg', { width: 1000, height: 500, frame });
+  const options = jest.mocked(openCropper).mock.lastCall![0];
+  expect({ ...options, width: options.width }).toMatchObject(expected);
+});
+
+test.each([
+  ['image/jpeg', { name: 'a.jpg', type: 'jpg', size: 5, uri: 'file:///tmp/a.jpg' }],
+  ['image/png', 'redrawn'],
+])('an %s of the library is a JPEG in the end', async (mime, file) => {
+  jest.mocked(openPicker).mockResolvedValue({ path: '/tmp/a.jpg', size: 5, mime } as never);
+  expect(await pickPhoto()).toEqual(file);
 });

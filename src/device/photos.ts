@@ -2,8 +2,9 @@ import { File } from 'expo-file-system';
 import { readAsStringAsync } from 'expo-file-system/legacy';
 import { openCamera, openCropper, openPicker, type ImageOrVideo } from 'react-native-image-crop-picker';
 
-import type { PickedFile } from './pickedFile';
+import type { Crop, PickedFile } from './pickedFile';
 import { platform } from './platform';
+import { redrawAsJpeg } from './redraw';
 
 const turnedBack = (error: { code?: string }) => {
   if (error.code === 'E_PICKER_CANCELLED') return undefined;
@@ -13,26 +14,64 @@ const turnedBack = (error: { code?: string }) => {
 const lastPart = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 const asUri = (path: string) => (path.includes('://') ? path : `file://${path}`);
 
+const cropped = ({ path, size }: Pick<ImageOrVideo, 'path' | 'size'>): PickedFile => ({
+  name: lastPart(path),
+  type: 'jpg',
+  size,
+  uri: asUri(path),
+});
+
+const photoOnly = { mediaType: 'photo', compressImageQuality: 1 } as const;
+
+function cropperFor({ width, height, frame }: Crop) {
+  if (frame !== 'free') return { width, height, cropperCircleOverlay: frame === 'circle' };
+  return {
+    freeStyleCropEnabled: true,
+    // iOS scales to this frame, which is tiny unless told otherwise. Android would stretch the picture to it.
+    ...(platform === 'ios'
+      ? { width, height }
+      : { compressImageMaxWidth: width, compressImageMaxHeight: height }),
+  };
+}
+
+/** A picture of the device or of the server, cropped by the seller; nothing when they turn back. */
+export async function cropPhoto(uri: string, crop: Crop): Promise<PickedFile | undefined> {
+  const options = { ...photoOnly, ...cropperFor(crop), cropperChooseText: 'Done', path: uri };
+  const photo = await openCropper(options).catch(turnedBack);
+  return photo && cropped(photo);
+}
+
+interface Shot {
+  /** As the seller likes, unless told otherwise. */
+  crop?: Crop;
+  frontCamera?: boolean;
+}
+
 /** A shot that the seller has cropped; nothing when they turn back. */
-export async function takePhoto(): Promise<PickedFile | undefined> {
-  const shot = await openCamera({ mediaType: 'photo', compressImageQuality: 1 }).catch(turnedBack);
+export async function takePhoto({ crop, frontCamera = false }: Shot = {}): Promise<PickedFile | undefined> {
+  const shot = await openCamera({ ...photoOnly, useFrontCamera: frontCamera }).catch(turnedBack);
   if (!shot) return undefined;
   const original = new File(asUri(shot.path));
+  // On its side the picture may be as wide as it is high now.
+  const longest = Math.max(shot.width, shot.height);
+  const whole = platform === 'ios' ? shot : { width: longest, height: longest };
   try {
     // The camera could do this by itself, but on iOS it never tells when the seller turns back from it.
-    const photo = await openCropper({
-      mediaType: 'photo',
-      path: shot.path,
-      freeStyleCropEnabled: true,
-      compressImageQuality: 1,
-      // iOS scales to this frame, which is tiny unless told otherwise. Android would stretch the picture to it.
-      ...(platform === 'ios' && { width: shot.width, height: shot.height }),
-    }).catch(turnedBack);
-    return photo && { name: lastPart(photo.path), type: 'jpg', size: photo.size, uri: asUri(photo.path) };
+    return await cropPhoto(shot.path, crop ?? { width: whole.width, height: whole.height, frame: 'free' });
   } finally {
     // Android would keep it as long as the app is installed.
     if (original.exists) original.delete();
   }
+}
+
+/** One photo of the library, as a JPEG; nothing when the seller turns back. */
+export async function pickPhoto(crop?: Crop): Promise<PickedFile | undefined> {
+  const options = { ...photoOnly, forceJpg: true, ...(crop && { cropping: true, ...cropperFor(crop) }) };
+  const photo = await openPicker(options).catch(turnedBack);
+  if (!photo) return undefined;
+  const file = cropped(photo);
+  // Without a crop Android gives some kinds as they are.
+  return photo.mime === 'image/jpeg' ? file : redrawAsJpeg(file);
 }
 
 const canBeRead = (uri: string) =>
@@ -53,9 +92,10 @@ async function asPicked({ path, sourceURL, filename, mime, size }: ImageOrVideo)
   return { name: name.replace(/\.\w+$/, '.jpg'), type: 'jpg', ...copy };
 }
 
-/** Photos and videos of the photo library; nothing when the seller turns back. */
-export async function pickPhotos(limit: number): Promise<PickedFile[] | undefined> {
+/** Photos of the photo library, and its videos too; nothing when the seller turns back. */
+export async function pickPhotos(limit: number, videos = true): Promise<PickedFile[] | undefined> {
   const picked = await openPicker({
+    mediaType: videos ? 'any' : 'photo',
     multiple: true,
     maxFiles: limit,
     forceJpg: true,
@@ -64,3 +104,5 @@ export async function pickPhotos(limit: number): Promise<PickedFile[] | undefine
   }).catch(turnedBack);
   return picked && Promise.all(picked.map(asPicked));
 }
+
+export const readBase64 = (uri: string): Promise<string> => readAsStringAsync(uri, { encoding: 'base64' });

@@ -7,3 +7,11 @@ export interface PickedFile {
   /** Where the device keeps it, for `sendFile`. */
   uri: string;
 }
+
+/** How a picture is cropped, in pixels. */
+export interface Crop {
+  width: number;
+  height: number;
+  /** A free frame has any shape that fits into this size. A circle is only drawn: the picture is a square. */
+  frame: 'fixed' | 'circle' | 'free';
+}

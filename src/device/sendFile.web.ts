@@ -1,21 +1,10 @@
+import { readBase64 } from './browserFiles';
 import type { FileRequest } from './sendFile';
-
-async function asBase64(uri: string) {
-  const file = await (await fetch(uri)).blob();
-  const reader = new FileReader();
-  await new Promise((resolve, reject) => {
-    reader.onload = resolve;
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(file);
-  });
-  const address = String(reader.result);
-  return address.slice(address.indexOf(',') + 1);
-}
 
 /** `fetch` doesn't tell how much it has sent. */
 export async function sendFile(request: FileRequest): Promise<string> {
   const { url, headers, uri, before, after, onProgress, signal } = request;
-  const body = new Blob([before, await asBase64(uri), after]);
+  const body = new Blob([before, await readBase64(uri), after]);
   if (signal.aborted) throw new Error('Stopped');
   onProgress(0, body.size);
   return new Promise((resolve, reject) => {

@@ -32,8 +32,6 @@ export interface ModalCardProps {
   /** For dialogs that open by themselves: they wait their turn. */
   queue?: SelfOpened;
   onTop?: boolean;
-  /** False while something in it is being drawn or dragged. */
-  scrollEnabled?: boolean;
   children?: ReactNode;
 }
 
@@ -49,7 +47,6 @@ export function ModalCard({
   style,
   queue,
   onTop,
-  scrollEnabled,
   children,
 }: ModalCardProps) {
   const { ref, scrollTo } = useScrolling();
@@ -69,7 +66,6 @@ export function ModalCard({
               ref={ref}
               bounces={false}
               showsVerticalScrollIndicator={false}
-              scrollEnabled={scrollEnabled}
               keyboardShouldPersistTaps="handled"
               contentContainerStyle={styles.content}
             >

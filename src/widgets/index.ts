@@ -22,7 +22,6 @@ export { PullToRefresh } from './PullToRefresh';
 export { QlyImage } from './QlyImage';
 export { Answers, Question } from './question';
 export { ScreenScroll } from './ScreenScroll';
-export { SignaturePad, type Signature } from './SignaturePad';
 export { TimeAgo } from './TimeAgo';
 export { Tooltip } from './tooltip/Tooltip';
 export { useKeyboardShown } from './useKeyboardShown';

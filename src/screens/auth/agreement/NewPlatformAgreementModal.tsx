@@ -25,7 +25,6 @@ interface Props {
 /** Before working on an order with a high budget the seller signs to stay on the platform with it. */
 export function NewPlatformAgreementModal({ orderId, closeModal, sellerDetails }: Props) {
   const [isSigned, setSigned] = useState(false);
-  const [drawing, setDrawing] = useState(false);
   const signer = sellerDetails?.find(hasSignedAgreement);
 
   const track = (action: string) =>
@@ -39,7 +38,6 @@ export function NewPlatformAgreementModal({ orderId, closeModal, sellerDetails }
       onClose={closeModal}
       dismissable={signer !== undefined}
       queue={signer ? undefined : 'platformAgreement'}
-      scrollEnabled={!drawing}
       accessibilityLabel="Platform Agreement"
     >
       {isSigned ? (
@@ -60,7 +58,7 @@ export function NewPlatformAgreementModal({ orderId, closeModal, sellerDetails }
       ) : (
         <>
           <AgreementText />
-          <SigningForm track={track} onDrawing={setDrawing} signed={() => setSigned(true)} />
+          <SigningForm track={track} signed={() => setSigned(true)} />
         </>
       )}
     </ModalCard>
