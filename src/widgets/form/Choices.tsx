@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, profileFormStyles as form } from '@/core/theme';
 
+import { Checkable } from './Checkable';
 import { Field, type FieldProps } from './Field';
 import { isSame, optionsOf, type Options, type Value } from './options';
 
@@ -68,10 +69,10 @@ export function Choices<Of extends Value>({
           const isChosen = isSame(value, option.value);
           const isOff = disabled || option.disabled;
           return (
-            <Pressable
+            <Checkable
               key={String(option.value)}
-              accessibilityRole="radio"
-              aria-checked={isChosen}
+              role="radio"
+              checked={isChosen}
               disabled={isOff}
               onPress={() => onChange(option.value)}
               style={[
@@ -82,7 +83,7 @@ export function Choices<Of extends Value>({
             >
               {look === 'marks' && <View style={styles.ring}>{isChosen && <View style={styles.dot} />}</View>}
               <Text style={isChosen ? chosenText : text}>{option.label}</Text>
-            </Pressable>
+            </Checkable>
           );
         })}
       </View>

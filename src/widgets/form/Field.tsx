@@ -3,8 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { inputStyles, profileFormStyles } from '@/core/theme';
 
-import { FieldError } from './FieldError';
 import { Mandatory } from './Mandatory';
+import { useErrorSeen } from './useErrorSeen';
 
 /** What every field of a form can be given. */
 export interface FieldProps {
@@ -23,26 +23,32 @@ interface Props extends FieldProps {
 }
 
 /** The frame of a field: its label above, its error below. */
-export const Field = ({ label, mandatory, info, error, action, children }: Props) => (
-  <View>
-    {(label || info || action) && (
-      <View style={styles.head}>
-        <View style={styles.texts}>
-          {label && (
-            <Text style={inputStyles.txtLabel}>
-              {label}
-              {mandatory && <Mandatory />}
-            </Text>
-          )}
-          {info && <Text style={[profileFormStyles.editProfileContainerInfo, styles.info]}>{info}</Text>}
+export function Field({ label, mandatory, info, error, action, children }: Props) {
+  const field = useErrorSeen(error);
+
+  return (
+    <View ref={field}>
+      {(label || info || action) && (
+        <View style={styles.head}>
+          <View style={styles.texts}>
+            {label && (
+              <Text style={inputStyles.txtLabel}>
+                {label}
+                {mandatory && <Mandatory />}
+              </Text>
+            )}
+            {info && <Text style={[profileFormStyles.editProfileContainerInfo, styles.info]}>{info}</Text>}
+          </View>
+          {action}
         </View>
-        {action}
+      )}
+      {children}
+      <View accessibilityLiveRegion="polite">
+        {error && <Text style={profileFormStyles.errorTxt}>{error}</Text>}
       </View>
-    )}
-    {children}
-    <FieldError error={error} />
-  </View>
-);
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },

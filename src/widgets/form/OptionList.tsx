@@ -84,7 +84,11 @@ function OpenList<Of extends Value>({
             initialNumToRender={20}
             keyboardShouldPersistTaps="handled"
             ListHeaderComponent={
-              onAdd && isNew ? <OptionRow label={`Add "${typed.trim()}"`} onPress={add} /> : null
+              onAdd && isNew ? (
+                <View style={styles.foot}>
+                  <BusyButton label={`Add "${typed.trim()}"`} variant="btnSecondary" onPress={add} />
+                </View>
+              ) : null
             }
             ListEmptyComponent={onAdd ? null : <Text style={styles.nothing}>Nothing found</Text>}
             renderItem={({ item }) => (

@@ -1,22 +1,23 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colors, layoutStyles, profileFormStyles } from '@/core/theme';
 
+import { Checkable } from './Checkable';
 import { CheckMark } from './CheckMark';
 
 interface Props {
   label: string;
   onPress: () => void;
-  role?: 'button' | 'radio' | 'checkbox';
-  chosen?: boolean;
+  role: 'radio' | 'checkbox';
+  chosen: boolean;
   disabled?: boolean;
 }
 
-export const OptionRow = ({ label, onPress, role = 'button', chosen = false, disabled }: Props) => (
-  <Pressable
-    accessibilityRole={role}
+export const OptionRow = ({ label, onPress, role, chosen, disabled }: Props) => (
+  <Checkable
+    role={role}
+    checked={chosen}
     accessibilityLabel={label}
-    aria-checked={role === 'button' ? undefined : chosen}
     disabled={disabled}
     onPress={onPress}
     style={({ pressed }) => [styles.row, pressed && styles.pressed, disabled && styles.off]}
@@ -25,7 +26,7 @@ export const OptionRow = ({ label, onPress, role = 'button', chosen = false, dis
       {label}
     </Text>
     {chosen && <CheckMark />}
-  </Pressable>
+  </Checkable>
 );
 
 const styles = StyleSheet.create({

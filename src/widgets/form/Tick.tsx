@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FieldError } from './FieldError';
+import { Field } from './Field';
 import { Mandatory } from './Mandatory';
 import { TickRow } from './TickRow';
 
@@ -19,20 +19,21 @@ interface Props {
 
 /** One check box, as for terms. */
 export const Tick = ({ label, value = false, onChange, mandatory, error, ...row }: Props) => (
-  <View style={styles.field}>
-    <TickRow
-      {...row}
-      label={
-        <>
-          {label}
-          {mandatory && <Mandatory />}
-        </>
-      }
-      ticked={value}
-      onPress={() => onChange(!value)}
-    />
-    <FieldError error={error} />
-  </View>
+  <Field error={error}>
+    <View style={styles.row}>
+      <TickRow
+        {...row}
+        label={
+          <>
+            {label}
+            {mandatory && <Mandatory />}
+          </>
+        }
+        ticked={value}
+        onPress={() => onChange(!value)}
+      />
+    </View>
+  </Field>
 );
 
-const styles = StyleSheet.create({ field: { marginTop: 20 } });
+const styles = StyleSheet.create({ row: { marginTop: 20 } });

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, profileFormStyles } from '@/core/theme';
 
+import { Checkable } from './Checkable';
 import { CheckMark } from './CheckMark';
 
 interface Props {
@@ -17,10 +18,10 @@ interface Props {
 
 /** A square box and its label. The whole row is pressed. */
 export const TickRow = ({ label, accessibilityLabel, ticked, disabled, small, onPress }: Props) => (
-  <Pressable
-    accessibilityRole="checkbox"
+  <Checkable
+    role="checkbox"
+    checked={ticked}
     accessibilityLabel={accessibilityLabel}
-    aria-checked={ticked}
     disabled={disabled}
     onPress={onPress}
     style={[small ? styles.small : profileFormStyles.checkboxWrapper, disabled && styles.disabled]}
@@ -31,7 +32,7 @@ export const TickRow = ({ label, accessibilityLabel, ticked, disabled, small, on
     <Text style={small ? profileFormStyles.checkboxLabelTxtSmall : profileFormStyles.checkboxLabelTxt}>
       {label}
     </Text>
-  </Pressable>
+  </Checkable>
 );
 
 const styles = StyleSheet.create({

@@ -1,0 +1,28 @@
+import { Pressable, type PressableProps } from 'react-native';
+
+interface Props extends Omit<PressableProps, 'role' | 'onPress'> {
+  role: 'checkbox' | 'radio';
+  checked: boolean;
+  onPress: () => void;
+}
+
+/** What is pressed to be chosen, whatever it looks like. */
+export const Checkable = ({ role, checked, onPress, ...row }: Props) => (
+  <Pressable
+    accessibilityRole={role}
+    aria-checked={checked}
+    onPress={onPress}
+    {...bySpaceBar(() => !row.disabled && onPress())}
+    {...row}
+  />
+);
+
+/** In browsers the space bar presses buttons only; everything else it scrolls away. */
+const bySpaceBar = (press: () => void) =>
+  ({
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== ' ') return;
+      event.preventDefault();
+      press();
+    },
+  }) as object;
