@@ -64,6 +64,12 @@ const styles = StyleSheet.create({
   // Phones let an area grow with its text by themselves.
   growing: { fieldSizing: 'content' } as object,
   // The frame is drawn around both; a browser would draw another around the input alone.
-  besidePrefix: { ...inputStyles.txtIconInput, flex: 1, borderRadius: 5, outlineStyle: 'solid', outlineWidth: 0 },
+  besidePrefix: {
+    ...inputStyles.txtIconInput,
+    flex: 1,
+    borderRadius: 5,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   besideEye: { paddingRight: 55 },
 });
