@@ -15,7 +15,6 @@ jest.mock('@/core/api', () => ({
   },
 }));
 jest.mock('@/core/helpers', () => ({
-  ...jest.requireActual('@/core/helpers/dates'),
   fetchConvertedBudget: async (budget: number) => budget * 2,
 }));
 

@@ -1,4 +1,5 @@
-import { dayjs, fetchConvertedBudget, serverDate } from '@/core/helpers';
+import { dayjs, serverDate } from '@/core/dates';
+import { fetchConvertedBudget } from '@/core/helpers';
 import type { OrderDetails, SellerDetails } from '@/core/records';
 
 import { isSoldArtwork, usesOffers } from './orderFacts';

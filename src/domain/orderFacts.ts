@@ -1,4 +1,4 @@
-import { serverDate } from '@/core/helpers';
+import { serverDate } from '@/core/dates';
 import type { OrderDetails, ServerDate } from '@/core/records';
 
 /** From here on orders use offers; older ones keep their quotes and invoices. */

@@ -1,4 +1,4 @@
-import { serverDate } from '@/core/helpers';
+import { serverDate } from '@/core/dates';
 import type { ServerDate } from '@/core/records';
 
 const MINUTE = 60;

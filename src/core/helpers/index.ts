@@ -1,5 +1,4 @@
 export { currencyCountryData } from './currencyCountryData';
-export * from './dates';
 export { convertCurrency, fetchConvertedBudget } from './fetchConvertedBudget';
 export { helpPage, openHelpArticle } from './helpArticle';
 export { openIntercomArticle, openIntercomCollection, openSupport } from './helpCentre';

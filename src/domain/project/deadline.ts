@@ -1,4 +1,4 @@
-import { formatDate } from '@/core/helpers';
+import { formatDate } from '@/core/dates';
 import type { ServerDate, ServerText } from '@/core/records';
 
 const lead: Record<string, string> = { on_date: 'On ', before_date: 'Before ' };

@@ -1,4 +1,4 @@
-import { dayjs, serverDate } from '@/core/helpers';
+import { dayjs, serverDate } from '@/core/dates';
 import type { ChatMessage, OrderDetails, SellerDetails } from '@/core/records';
 
 type Order = Pick<OrderDetails, 'quite_otp' | 'cs_status_date' | 'quite_otp_automation_date'>;

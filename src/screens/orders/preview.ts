@@ -1,4 +1,4 @@
-import { formatDate, serverDate } from '@/core/helpers';
+import { formatDate, serverDate } from '@/core/dates';
 import type { OrderConversationParams, OrderStatusListItem, OrderSummary, ServerDate } from '@/core/records';
 import { callOutcome } from '@/domain/callOutcome';
 import { orderTitle } from '@/domain/clientName';

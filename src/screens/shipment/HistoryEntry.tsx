@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { formatDate } from '@/core/helpers';
+import { formatDate } from '@/core/dates';
 import type { ScanEvent } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
 import { ArrowRightCircleOutline } from '@/icons';

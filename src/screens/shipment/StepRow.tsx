@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { formatDate } from '@/core/helpers';
+import { formatDate } from '@/core/dates';
 import { colors, layoutStyles } from '@/core/theme';
 import {
   ArrowRightCircleOutline,

@@ -1,6 +1,6 @@
 import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
-import { formatDate } from '@/core/helpers';
+import { formatDate } from '@/core/dates';
 import type { OrderFlags, ServerText } from '@/core/records';
 import { getSeller } from '@/core/store';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import DatePicker from 'react-native-ui-datepicker';
 
-import { dayjs, type Dayjs } from '@/core/helpers';
+import { dayjs, type Dayjs } from '@/core/dates';
 import { buttonStyles, colors, fonts } from '@/core/theme';
 import { RightIcon } from '@/icons';
 

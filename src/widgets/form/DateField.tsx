@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { dayjs, serverDate } from '@/core/helpers';
+import { dayjs, serverDate } from '@/core/dates';
 import type { ServerDate } from '@/core/records';
 import { colors, inputStyles } from '@/core/theme';
 import { CalendarIcon } from '@/icons';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { formatDate } from '@/core/helpers';
+import { formatDate } from '@/core/dates';
 import type { SellerDetails } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { formatDate } from '@/core/helpers';
+import { formatDate } from '@/core/dates';
 import type { SellerDetails } from '@/core/records';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { BusyButton, QlyImage } from '@/widgets';

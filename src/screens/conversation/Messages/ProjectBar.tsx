@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { formatDate } from '@/core/helpers';
+import { formatDate } from '@/core/dates';
 import { useSeller } from '@/core/store';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { useOpenOrder } from '@/screens/openOrder';

@@ -1,5 +1,5 @@
 import { ApiCall, rowsOf, type Id } from '@/core/api';
-import { dayjs } from '@/core/helpers';
+import { dayjs } from '@/core/dates';
 import { createListeners } from '@/core/listeners';
 import type { ChatMessage } from '@/core/records';
 

@@ -1,4 +1,4 @@
-import { calendarDaysSince, dayjs, formatDate, serverDate } from '@/core/helpers';
+import { calendarDaysSince, dayjs, formatDate, serverDate } from '@/core/dates';
 import type { ChatMessage, OrderDetails } from '@/core/records';
 import { callOutcome } from '@/domain/callOutcome';
 import { isPresent, isSoldArtwork } from '@/domain/orderFacts';

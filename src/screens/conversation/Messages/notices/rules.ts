@@ -1,4 +1,4 @@
-import { formatDate } from '@/core/helpers';
+import { formatDate } from '@/core/dates';
 import type { OrderDetails, SellerDetails } from '@/core/records';
 import { isSoldArtwork } from '@/domain/orderFacts';
 import type { OrderState } from '@/screens/openOrder';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { formatDate } from '@/core/helpers';
+import { formatDate } from '@/core/dates';
 import { layoutStyles } from '@/core/theme';
 import { masked } from '@/domain/orderFacts';
 
