@@ -3,6 +3,7 @@ import type {
   ChatMessage,
   Offer,
   OrderDetails,
+  OrderForInvoice,
   OrderStatusListItem,
   OrderSummary,
 } from '@/core/records';
@@ -113,7 +114,7 @@ const quotesAndInvoices = {
     'get_invoice_from_dshboard_order/{0}',
   ),
   getInvoiceByOrder: operation<[orderId: Id]>('GET', 'get_invoice_by_order/{0}'),
-  getOrderFromInvoice: operation<[orderId: Id]>('GET', 'get_order_for_invoice/{0}'),
+  getOrderFromInvoice: operation<[orderId: Id], OrderForInvoice[]>('GET', 'get_order_for_invoice/{0}'),
   saveQuote: operation<[quote: object]>('POST', 'insert_quote_data'),
   saveMultipleQuote: operation<[quote: object]>('POST', 'insert_multiple_quote_data'),
   editQuote: operation<[quote: object]>('POST', 'edit_quote'),
