@@ -1,0 +1,128 @@
+import type { PaymentPart } from '@/core/records';
+import {
+  amountText,
+  compareMoney,
+  money,
+  percentOf,
+  readAmount,
+  toCents,
+  total as sum,
+} from '@/domain/money';
+import type { Money } from '@/domain/money';
+
+/** One part of the payment, as it is written. All parts together make the total, to the cent. */
+export interface PaymentRow extends PaymentPart {
+  key: number;
+  item: string;
+  /** Whole cents. */
+  amount: string;
+  amountPercentage: number;
+  /** What stands in the amount's field while it hasn't been taken over. */
+  typed?: string;
+}
+
+type Rows = PaymentRow[];
+
+/** What the client has paid stays as it is, whatever else changes. */
+export const isPaid = ({ is_approved }: PaymentPart) => is_approved === 0 || is_approved === 1;
+
+const amountsOf = (rows: Rows) => sum(rows.map(({ amount }) => amount));
+
+/** A share in percent; nothing has a share in nothing. */
+const shareIn = (total: Money, amount: string) =>
+  total.eq(0) ? 0 : Number(money(amount).times(100).div(total));
+
+const without = (rows: Rows, key: number) => rows.filter((row) => row.key !== key);
+
+/** A half cent is left to the others. */
+const partOf = (total: Money, percent: number) =>
+  amountText(total.minus(toCents(total.minus(percentOf(total, percent)))));
+
+const withShare = (row: PaymentRow, amountPercentage: number, total: Money): PaymentRow => ({
+  ...row,
+  amountPercentage,
+  amount: partOf(total, amountPercentage),
+  typed: undefined,
+});
+
+const withAmount = (row: PaymentRow, amount: Money, total: Money): PaymentRow => ({
+  ...row,
+  amount: amountText(amount),
+  amountPercentage: shareIn(total, amountText(amount)),
+  typed: undefined,
+});
+
+const cleared = (row: PaymentRow): PaymentRow => ({
+  ...row,
+  amount: '0.00',
+  amountPercentage: 0,
+  typed: undefined,
+});
+
+const paidSharesIn = (rows: Rows, total: Money) =>
+  rows.map((row) => (isPaid(row) ? { ...row, amountPercentage: shareIn(total, row.amount) } : row));
+
+/** Parts that were rounded one by one may miss a cent of the total. The last one that can takes it. */
+function withOddCent(rows: Rows, total: Money) {
+  const odd = total.minus(amountsOf(rows));
+  const last = rows.findLast((row) => !isPaid(row) && row.amountPercentage > 0);
+  if (!last || odd.eq(0) || odd.abs().times(200).gt(rows.length)) return rows;
+  return rows.map((row) => (row === last ? { ...row, amount: amountText(odd.plus(row.amount)) } : row));
+}
+
+/** Of two parts the other one follows; of more, none may take what belongs to the others. */
+export function setPercent(rows: Rows, key: number, percent: number, price: Money): Rows {
+  const total = toCents(price);
+  const others = without(rows, key);
+  const taken = sum(others.map(({ amountPercentage }) => amountPercentage)).plus(percent);
+  if (others.length > 1 && compareMoney(taken, 100) > 0) return rows;
+  const set = rows.map((row) => {
+    if (row.key === key) return withShare(row, percent, total);
+    return others.length === 1 && !isPaid(row) ? withShare(row, 100 - percent, total) : row;
+  });
+  return withOddCent(set, total);
+}
+
+/** Gives the reason when the amount can't be taken over. */
+export function setAmount(rows: Rows, key: number, typed: string, price: Money): Rows | string {
+  const total = toCents(price);
+  const amount = typed.trim() ? readAmount(typed) : money(0);
+  if (!amount || amount.lt(0)) return 'Please enter a valid amount';
+  if (compareMoney(amount, total) > 0) return 'Amount cannot be greater than total';
+  const others = without(rows, key);
+  if (others.length > 1 && compareMoney(amountsOf(others).plus(amount), total) > 0) {
+    return 'Payment Instructions amount total and total offer amount must be the same!';
+  }
+  return rows.map((row) => {
+    if (row.key === key) return withAmount(row, amount, total);
+    return others.length === 1 && !isPaid(row) ? withAmount(row, total.minus(toCents(amount)), total) : row;
+  });
+}
+
+/** After a change that leaves it to the seller to divide the total anew. */
+export const clearPayments = (rows: Rows, price: Money) =>
+  paidSharesIn(
+    rows.map((row) => (isPaid(row) ? row : cleared(row))),
+    toCents(price),
+  );
+
+/** After a change of the lines: shares stay, and so does what was paid. */
+export function followTotal(rows: Rows, price: Money): Rows {
+  const total = toCents(price);
+  const open = rows.filter((row) => !isPaid(row));
+  if (open.length === rows.length) {
+    return withOddCent(
+      rows.map((row) => withShare(row, row.amountPercentage, total)),
+      total,
+    );
+  }
+  const left = total.minus(amountsOf(rows.filter(isPaid)));
+  if (open.length !== 1 || left.lt(0)) return clearPayments(rows, total);
+  return paidSharesIn(
+    rows.map((row) => (row === open[0] ? withAmount(row, left, total) : row)),
+    total,
+  );
+}
+
+/** Whether the parts come to what the client is told to pay. */
+export const makeTotal = (rows: Rows, price: Money) => compareMoney(amountsOf(rows), price) === 0;
