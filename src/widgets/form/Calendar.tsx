@@ -75,7 +75,8 @@ const looks = {
   day_label: text,
   month_label: text,
   year_label: text,
-  time_label: caption,
+  // As high as the wheel's rows, in whose middle it stands.
+  time_label: { ...caption, lineHeight: 34 },
   time_selected_indicator: { backgroundColor: colors.bgQuinary, borderRadius: 5 },
   today: { borderWidth: 1, borderColor: colors.primary, borderRadius: 5 },
   selected: chosen,
