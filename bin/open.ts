@@ -12,7 +12,7 @@ const rows = navigators.match(
   /row\('\w+',[^;]*?\),\n|\{ name: '\w+', label[^}]*\}|name="\w+"\s+component=\{OpenRoute\}/g,
 );
 const routes =
-  rows?.filter((row) => !/component: /.test(row)).map((row) => /['"](\w+)['"]/.exec(row)?.[1]) ?? [];
+  rows?.filter((row) => !/getComponent: /.test(row)).map((row) => /['"](\w+)['"]/.exec(row)?.[1]) ?? [];
 const unanswered = Object.keys(operations).filter((name) => !(name in handlers));
 
 const say = (what: string, names: unknown[]) =>

@@ -21,7 +21,7 @@ export function SignedInStack() {
       <Stack.Screen name="TabNavigation" component={TabNavigation} options={{ headerShown: false }} />
       <Stack.Screen
         name="OrderConversation"
-        component={OrderConversation}
+        getComponent={() => OrderConversation}
         options={orderConversationOptions}
       />
       <Stack.Screen
@@ -29,11 +29,11 @@ export function SignedInStack() {
         component={OpenRoute}
         options={({ route }) => ({ title: titleOf(route), headerRight: () => <SupportButton /> })}
       />
-      {SellerLoginRoutes.map(({ name, component, headerShown, rightHeaderType, animationEnabled }) => (
+      {SellerLoginRoutes.map(({ name, getComponent, headerShown, rightHeaderType, animationEnabled }) => (
         <Stack.Screen
           key={name}
           name={name}
-          component={component ?? OpenRoute}
+          getComponent={getComponent ?? (() => OpenRoute)}
           options={({ route }) => ({
             title: titleOf(route),
             headerShown,
@@ -42,7 +42,7 @@ export function SignedInStack() {
           })}
         />
       ))}
-      <Stack.Screen name="WebViewScreen" component={WebViewScreen} options={webPageOptions(true)} />
+      <Stack.Screen name="WebViewScreen" getComponent={() => WebViewScreen} options={webPageOptions(true)} />
     </Stack.Navigator>
   );
 }

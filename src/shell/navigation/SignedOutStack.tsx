@@ -18,12 +18,12 @@ export function SignedOutStack() {
       initialRouteName={paused ? 'SuspendedArtist' : 'Welcome'}
       screenOptions={{ ...headerDefaults, headerShown: false }}
     >
-      {PreLogInRoutes.map(({ name, component }) => (
-        <Stack.Screen key={name} name={name} component={component ?? OpenRoute} />
+      {PreLogInRoutes.map(({ name, getComponent }) => (
+        <Stack.Screen key={name} name={name} getComponent={getComponent ?? (() => OpenRoute)} />
       ))}
       <Stack.Screen
         name="WebViewScreen"
-        component={WebViewScreen}
+        getComponent={() => WebViewScreen}
         options={(screen) => ({ ...webPageOptions(false)(screen), headerShown: true })}
       />
     </Stack.Navigator>

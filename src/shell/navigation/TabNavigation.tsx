@@ -17,15 +17,16 @@ interface TabRow {
   name: TabName;
   label: string;
   icon: ComponentType<{ color: string }>;
-  component?: ComponentType;
+  /** Runs when the tab is first opened. */
+  getComponent?: () => ComponentType;
 }
 
 const tabTable: TabRow[] = [
   { name: 'Dashboard', label: 'Dashboard', icon: DashboardTabIcon },
-  { name: 'Order', label: 'Orders', icon: OrdersIcon, component: Order },
+  { name: 'Order', label: 'Orders', icon: OrdersIcon, getComponent: () => Order },
   { name: 'OpenJob', label: 'Open Jobs', icon: OpenJobsTabIcon },
   { name: 'Profile', label: 'You', icon: ProfileTabIcon },
-  { name: 'More', label: 'More', icon: MoreTabIcon, component: More },
+  { name: 'More', label: 'More', icon: MoreTabIcon, getComponent: () => More },
 ];
 
 function OrdersIcon({ color }: { color: string }) {
@@ -66,11 +67,11 @@ export function TabNavigation() {
     >
       {tabTable
         .filter(({ name }) => name !== 'OpenJob' || hasOpenJobs)
-        .map(({ name, label, icon: Icon, component }) => (
+        .map(({ name, label, icon: Icon, getComponent }) => (
           <Tab.Screen
             key={name}
             name={name}
-            component={component ?? OpenRoute}
+            getComponent={getComponent ?? (() => OpenRoute)}
             options={{
               title: label,
               tabBarIcon: ({ color }) => <Icon color={color} />,

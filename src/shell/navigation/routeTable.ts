@@ -10,8 +10,11 @@ import { PdfScreen } from '../PdfScreen';
 
 interface Row {
   name: keyof StackParams;
-  /** A route without one shows a plain page with its title until its screen is built. */
-  component?: ComponentType;
+  /**
+   * Its screen, which runs when it is first opened. A route without one shows a plain page with its title
+   * until its screen is built.
+   */
+  getComponent?: () => ComponentType;
   /** "routes" means that the opener passes it. */
   title: string;
   headerShown: boolean;
@@ -31,7 +34,7 @@ const meter = { rightHeaderType: 'progress-meter' } as const;
 
 export const SellerLoginRoutes: Row[] = [
   row('Notifications', 'Notifications'),
-  row('PdfScreen', 'Attachments', { rightHeaderType: 'pdfscreen', component: PdfScreen }),
+  row('PdfScreen', 'Attachments', { rightHeaderType: 'pdfscreen', getComponent: () => PdfScreen }),
   row('PortfolioItem', 'routes'),
   row('PortfolioDetails', 'routes', { rightHeaderType: 'progress-meter-and-actionsheet' }),
   row('Transactions', 'Transactions', { rightHeaderType: 'transactions' }),
@@ -81,15 +84,15 @@ export const SellerLoginRoutes: Row[] = [
   row('ArtistReferral', 'Refer a Friend'),
   row('ReferralTracking', 'Referral Tracking'),
   row('PricingCalculator', 'Mural Pricing Calculator'),
-  row('OrderAttachments', '', { headerShown: false, component: OrderAttachments }),
+  row('OrderAttachments', '', { headerShown: false, getComponent: () => OrderAttachments }),
 ];
 
 /** Signed out no header is drawn, so these titles are only names. */
 export const PreLogInRoutes: Row[] = [
-  row('Welcome', 'Welcome', { component: Welcome }),
-  row('PreLogIn', '', { component: PreLogIn }),
-  row('LogIn', 'Log In', { component: LogIn }),
+  row('Welcome', 'Welcome', { getComponent: () => Welcome }),
+  row('PreLogIn', '', { getComponent: () => PreLogIn }),
+  row('LogIn', 'Log In', { getComponent: () => LogIn }),
   row('SignUp', 'Sign Up'),
-  row('ForgotPassword', 'Forgot Password', { component: ForgotPassword }),
-  row('SuspendedArtist', 'Suspended Artist', { component: SuspendedArtist }),
+  row('ForgotPassword', 'Forgot Password', { getComponent: () => ForgotPassword }),
+  row('SuspendedArtist', 'Suspended Artist', { getComponent: () => SuspendedArtist }),
 ];
