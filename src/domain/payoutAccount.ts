@@ -21,7 +21,11 @@ export const mayHoldBack = (seller: Seller) =>
  * `checkPayoutAccount` brings it up to date.
  */
 export const isPayoutAccountReady = ({ sellerDetails: [seller], isStripeAccountCompleted }: ListState) =>
-  isStripeAccountCompleted || !mayHoldBack(seller);
+  isStripeAccountCompleted !== false || !mayHoldBack(seller);
+
+/** Whoever a payout account may hold back reads the names of projects only once it is known not to. */
+export const showsProjectNames = ({ sellerDetails: [seller], isStripeAccountCompleted }: ListState) =>
+  isStripeAccountCompleted === true || !mayHoldBack(seller);
 
 export function trackPayoutAccount(request: string, pathname: string) {
   const seller = getSeller();

@@ -3,6 +3,7 @@ export type * from './conversation';
 export type * from './figures';
 export type * from './files';
 export type * from './job';
+export type * from './jobsFilter';
 export type * from './membership';
 export type * from './offer';
 export type * from './orderDetails';

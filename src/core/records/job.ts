@@ -1,5 +1,11 @@
 import type { Amount, Flag, ServerDate, ServerText } from './values';
 
+/** "hired", "close-a" and "close-c" all mean that the client has found an artist. */
+export type JobStatus = 'open' | 'hired' | 'close-a' | 'close-b' | 'close-c' | 'auto-pause';
+
+/** On the date, by the date, or whenever it suits. */
+export type DeadlineType = 'on_date' | 'before_date' | 'flexible';
+
 interface Client {
   user_id: number;
   first_name?: ServerText;
@@ -26,7 +32,7 @@ interface Wanted {
   unit?: ServerText;
   size_type?: ServerText;
   deadline_date?: ServerDate;
-  deadline_type?: ServerText;
+  deadline_type?: DeadlineType | '' | null;
   shipping_address?: ServerText;
   shipping_capability?: ServerText;
   medium?: ServerText;
@@ -53,7 +59,7 @@ interface Place {
 }
 
 interface State {
-  status?: ServerText;
+  status?: JobStatus | null;
   is_active?: Flag;
   is_deleted?: Flag;
   created_at?: ServerDate;

@@ -18,18 +18,11 @@ export interface OrderConversationParams {
   isStripeAccountCompleted?: boolean;
 }
 
-/** `jobId` alone, from a link or a push message; the rest when a list opens the job. */
+/** `jobId` from a link or a push message; the job as a list had it, and which list, from a card or the map. */
 export interface JobDetailsParams {
   jobId?: number | string;
-  details?: Job;
-  title?: string;
-  firstName?: string;
-  lastName?: string;
-  categoryName?: string;
-  stateName?: string;
-  isStripeAccountCompleted?: boolean;
-  subscriptionBlock?: boolean;
-  subscriptionBlockBlur?: boolean;
+  /** Null once the server has said that the job is gone. */
+  details?: Job | null;
   jobListType?: JobListType;
 }
 

@@ -1,9 +1,10 @@
-import type { Amount, CommonServiceForSeller, Job, ServerText } from '@/core/records';
+import type { CommonServiceForSeller, Job } from '@/core/records';
 
 import { CategoryId } from '../categories';
 import { isPresent } from '../orderFacts';
 
 import { returnDeadlineDateTypeText } from './deadline';
+import { lengthText } from './lengthText';
 import { plainText } from './plainText';
 
 export type RequirementKind =
@@ -35,11 +36,6 @@ type Service = Partial<CommonServiceForSeller>;
 /** Null stands for a question that wasn't asked or answered. */
 const answer = (value: unknown) => (isPresent(value) ? String(value) : null);
 
-function withUnit(length: Amount | undefined, unit: ServerText | undefined) {
-  const text = answer(length || null);
-  return text && unit && !text.includes(unit) ? text + unit : text;
-}
-
 function subCategory({ category_id, sub_category }: Job, { all_service_sub_categories }: Service) {
   const known = (all_service_sub_categories || []).find(({ id }) => id === sub_category);
   const value = isPresent(sub_category) ? (known?.sub_category_name ?? '') : null;
@@ -56,8 +52,8 @@ function shootTag({ photography_tag }: Job, { all_tags }: Service) {
 function sizes({ size_type, height, width, unit }: Job) {
   if (size_type && size_type.toLowerCase() !== 'other') return [['size', 'Size', size_type] as const];
   return [
-    ['height', 'Height', withUnit(height, unit)] as const,
-    ['width', 'Width', withUnit(width, unit)] as const,
+    ['height', 'Height', lengthText(height, unit) || null] as const,
+    ['width', 'Width', lengthText(width, unit) || null] as const,
   ];
 }
 

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import type { StackParams } from '@/core/navigation';
 import { OrderConversation } from '@/screens/conversation';
+import { JobDetails, JobDetailsTitle } from '@/screens/jobs';
 
 import { renderRightHeader, SupportButton } from '../headers';
 import { WebViewScreen } from '../WebViewScreen';
@@ -26,8 +27,12 @@ export function SignedInStack() {
       />
       <Stack.Screen
         name="JobDetails"
-        component={OpenRoute}
-        options={({ route }) => ({ title: titleOf(route), headerRight: () => <SupportButton /> })}
+        component={JobDetails}
+        options={({ route }) => ({
+          title: titleOf(route),
+          headerTitle: () => <JobDetailsTitle route={route} />,
+          headerRight: () => <SupportButton />,
+        })}
       />
       {SellerLoginRoutes.map(({ name, getComponent, headerShown, rightHeaderType, animationEnabled }) => (
         <Stack.Screen

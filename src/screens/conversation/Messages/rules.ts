@@ -1,9 +1,10 @@
 import type { ChatMessage, OrderDetails, SellerDetails } from '@/core/records';
+import { readsAnyJob } from '@/domain/jobFacts';
 import { isArchived, masked, usesOffers } from '@/domain/orderFacts';
 import { StatusId } from '@/domain/orderStatus';
 import { plainText } from '@/domain/project';
 
-import { enquiryTitle, readsAnyJob } from '../project/rules';
+import { enquiryTitle } from '../project/rules';
 
 export function projectTitle(order: OrderDetails, seller: SellerDetails | undefined, blocked: boolean) {
   const { project_name: name } = order;

@@ -73,7 +73,7 @@ test.each([
   ['close-b', 'Closed'],
   ['close-c', 'Hired'],
   ['auto-pause', 'Open'],
-])('a job that is "%s" shows as %s', (status, shown) => {
+] as const)('a job that is "%s" shows as %s', (status, shown) => {
   expect(jobStatus(status)).toBe(shown);
 });
 

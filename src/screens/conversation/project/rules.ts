@@ -1,12 +1,13 @@
 import type { Amount, Job, OrderDetails, SellerDetails } from '@/core/records';
 import { clientName } from '@/domain/clientName';
+import { jobState } from '@/domain/jobFacts';
 import { isPresent, isSoldArtwork, masked } from '@/domain/orderFacts';
 import { plainText } from '@/domain/project';
 import { SubscriptionRole } from '@/domain/tiers';
 
 type Seller = SellerDetails | undefined;
 
-const { payAsYouGo, six } = SubscriptionRole;
+const { payAsYouGo } = SubscriptionRole;
 const STANDARD_COMMISSION = 20;
 
 /** How many artists the client looks at, and when the client last hired one. Each comes with its explanation. */
@@ -55,19 +56,15 @@ export function clientDetails({ user_as, company_type }: Partial<OrderDetails>) 
   return `${user_as} ${company_type ? ` (${company_type})` : ''}`;
 }
 
-/** These tiers read what a job is about even where the rest of it is closed to them. */
-export const readsAnyJob = (seller: Seller) =>
-  seller?.subscription_role === payAsYouGo || seller?.subscription_role === six;
-
 export function postedBy({ first_name, last_name, user_as, company_type }: Job) {
   const company = company_type ? ` | ${company_type}` : '';
   return `${clientName(first_name, last_name)} |  (${user_as ?? ''} ${company})`;
 }
 
-export function jobStatus(status: Job['status']) {
-  if (status === 'close-b') return 'Closed';
-  return ['hired', 'close-a', 'close-c'].includes(status ?? '') ? 'Hired' : 'Open';
-}
+/** Whoever talks to the client already needn't know that the job takes no more answers. */
+const statusNames = { open: 'Open', paused: 'Open', closed: 'Closed', hired: 'Hired' } as const;
+
+export const jobStatus = (status: Job['status']) => statusNames[jobState(status)];
 
 /** The descriptions of sold artworks mark what matters in them. */
 export const boldParts = (text: string) =>

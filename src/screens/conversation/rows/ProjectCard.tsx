@@ -3,11 +3,11 @@ import { Text } from 'react-native';
 import type { OrderDetails } from '@/core/records';
 import { useSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
+import { readsAnyJob } from '@/domain/jobFacts';
 import { masked } from '@/domain/orderFacts';
 import { plainText } from '@/domain/project';
 
 import { openProjectDetails } from '../project';
-import { readsAnyJob } from '../project/rules';
 
 import { Card } from './Card';
 import { SmallButton } from './SmallButton';

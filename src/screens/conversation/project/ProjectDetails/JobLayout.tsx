@@ -2,13 +2,13 @@ import { Text, View } from 'react-native';
 
 import { useSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
+import { readsAnyJob } from '@/domain/jobFacts';
 import { isArchived, masked } from '@/domain/orderFacts';
 import { plainText } from '@/domain/project';
 import { linksOf, ShowAttachment } from '@/screens/attachments';
 
 import { CommissionChip } from '../CommissionChip';
 import { RenderNumberOfArtist } from '../RenderNumberOfArtist';
-import { readsAnyJob } from '../rules';
 import { projectStyles } from '../styles';
 
 import { Description, type Reading } from './Description';

@@ -1,0 +1,1 @@
+export { JobDetails, JobDetailsTitle } from './JobDetails';
