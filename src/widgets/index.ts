@@ -9,6 +9,7 @@ export { EmptyState } from './EmptyState';
 export { FadeIn } from './FadeIn';
 export { FlagMark, FlagModal, trackFlag } from './flag';
 export { IconButton } from './IconButton';
+export { InfoMark } from './tooltip/InfoMark';
 export { InPlaceNotice } from './InPlaceNotice';
 export { KeepPlace } from './KeepPlace';
 export { KeyboardRoot } from './KeyboardRoot';

@@ -1,2 +1,2 @@
 export { OrderConversation } from './OrderConversation';
-export { CommissionChip, Fact, InfoMark, SizeChartModal, useApproximateBudget } from './project';
+export { CommissionChip, Fact, SizeChartModal, useApproximateBudget } from './project';

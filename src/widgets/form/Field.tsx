@@ -3,6 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { inputStyles, profileFormStyles } from '@/core/theme';
 
+import { InfoMark } from '../tooltip/InfoMark';
+
 import { Mandatory } from './Mandatory';
 import { useErrorSeen } from './useErrorSeen';
 
@@ -13,6 +15,8 @@ export interface FieldProps {
   mandatory?: boolean;
   /** A line under the label. */
   info?: string;
+  /** Says more behind a small "i" beside the label. */
+  tip?: string;
   error?: string;
 }
 
@@ -23,7 +27,7 @@ interface Props extends FieldProps {
 }
 
 /** The frame of a field: its label above, its error below. */
-export function Field({ label, mandatory, info, error, action, children }: Props) {
+export function Field({ label, mandatory, info, tip, error, action, children }: Props) {
   const field = useErrorSeen(error);
 
   return (
@@ -32,10 +36,13 @@ export function Field({ label, mandatory, info, error, action, children }: Props
         <View style={styles.head}>
           <View style={styles.texts}>
             {label && (
-              <Text style={inputStyles.txtLabel}>
-                {label}
-                {mandatory && <Mandatory />}
-              </Text>
+              <View style={styles.label}>
+                <Text style={[inputStyles.txtLabel, styles.name]}>
+                  {label}
+                  {mandatory && <Mandatory />}
+                </Text>
+                {tip && <InfoMark text={tip} size={18} style={styles.tip} />}
+              </View>
             )}
             {info && <Text style={[profileFormStyles.editProfileContainerInfo, styles.info]}>{info}</Text>}
           </View>
@@ -53,5 +60,8 @@ export function Field({ label, mandatory, info, error, action, children }: Props
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
   texts: { flex: 1 },
+  label: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  name: { flexShrink: 1 },
+  tip: { marginBottom: 8 },
   info: { marginBottom: 8 },
 });

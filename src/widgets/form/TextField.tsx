@@ -16,7 +16,17 @@ interface Props extends TextInputProps, FieldProps {
   secret?: boolean;
 }
 
-export function TextField({ label, mandatory, info, error, prefix, secret = false, style, ...input }: Props) {
+export function TextField({
+  label,
+  mandatory,
+  info,
+  tip,
+  error,
+  prefix,
+  secret = false,
+  style,
+  ...input
+}: Props) {
   const [hidden, setHidden] = useState(true);
   const { multiline, numberOfLines } = input;
   const look = [lookOf(input), multiline && styles.growing, numberOfLines ? linesHigh(numberOfLines) : null];
@@ -33,7 +43,7 @@ export function TextField({ label, mandatory, info, error, prefix, secret = fals
   );
 
   return (
-    <Field label={label} mandatory={mandatory} info={info} error={error}>
+    <Field label={label} mandatory={mandatory} info={info} tip={tip} error={error}>
       {prefix ? (
         <View style={inputStyles.inputIconContainer}>
           {typeof prefix === 'string' ? <Text style={inputStyles.inputIcon}>{prefix}</Text> : prefix}

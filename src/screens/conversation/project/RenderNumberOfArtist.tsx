@@ -2,8 +2,8 @@ import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-na
 
 import type { OrderDetails } from '@/core/records';
 import { useSeller } from '@/core/store';
+import { InfoMark } from '@/widgets';
 
-import { InfoMark } from './InfoMark';
 import { clientInterest } from './rules';
 
 interface Props {

@@ -1,6 +1,5 @@
 export { CommissionChip } from './CommissionChip';
 export { Fact } from './Fact';
-export { InfoMark } from './InfoMark';
 export { openProjectDetails, ProjectDetails } from './ProjectDetails';
 export { RenderNumberOfArtist } from './RenderNumberOfArtist';
 export { SizeChartModal } from './SizeChart/SizeChartModal';

@@ -23,11 +23,11 @@ interface Props extends FieldProps, PictureRules {
 
 /** A dashed box that takes a picture from the camera or the photo library. */
 export function PictureField({ value, onChange, height = 150, locked, ...props }: Props) {
-  const { label, mandatory, info, error, ...rules } = props;
+  const { label, mandatory, info, tip, error, ...rules } = props;
   const menu = useId();
 
   return (
-    <Field label={label} mandatory={mandatory} info={info} error={error}>
+    <Field label={label} mandatory={mandatory} info={info} tip={tip} error={error}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={label}

@@ -11,6 +11,7 @@ import { Field, type FieldProps } from '../Field';
 import { fetchPlace, type Suggestion } from './placesService';
 import { hintFor, NOT_ENGLISH, type PlaceRules } from './rules';
 import { Suggestions } from './Suggestions';
+import { useLingeringFocus } from './useLingeringFocus';
 
 interface Props extends FieldProps, PlaceRules {
   value: PlaceEntry;
@@ -22,12 +23,13 @@ interface Props extends FieldProps, PlaceRules {
 
 /** Searches a place. Only one that is picked from the suggestions counts, and only while it stands here. */
 export function PlaceField(props: Props) {
-  const { value, onChange, label = 'Location', placeholder, refuse, english, mandatory, info } = props;
-  const [focused, setFocused] = useState(false);
+  const { value, onChange, label = 'Location', placeholder, tip, refuse, english, mandatory, info } = props;
+  const { open, events } = useLingeringFocus();
   const [search, setSearch] = useState('');
   const [picked, setPicked] = useState<Suggestion>();
   const [notice, setNotice] = useState({ text: '', says: '' });
   const field = useRef<View>(null);
+  const input = useRef<TextInput>(null);
   const scrollTo = useScrollTo();
 
   function put(entry: PlaceEntry, says = '') {
@@ -60,6 +62,7 @@ export function PlaceField(props: Props) {
     const refusal = place ? refuse?.(place) : COMMON_FAILURE;
     if (refusal || !place) return put({ text: value.text }, refusal);
     setSearch('');
+    input.current?.blur();
     put({ text: value.text, place });
   });
 
@@ -76,19 +79,19 @@ export function PlaceField(props: Props) {
 
   return (
     <View ref={field}>
-      <Field label={label} mandatory={mandatory} info={info} error={says || props.error}>
+      <Field label={label} mandatory={mandatory} info={info} error={says || props.error} tip={tip}>
         <TextInput
+          ref={input}
           accessibilityLabel={label}
           placeholder={placeholder}
           placeholderTextColor={colors.placeholderColor}
           autoCorrect={false}
           value={value.text}
           onChangeText={type}
-          onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
+          {...events}
           style={inputStyles.txtInput}
         />
-        {focused && <Suggestions search={search} waiting={picked !== undefined} onPick={pick} />}
+        {open && <Suggestions search={search} waiting={picked !== undefined} onPick={pick} />}
       </Field>
     </View>
   );

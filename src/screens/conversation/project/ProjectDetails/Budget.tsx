@@ -6,9 +6,9 @@ import { useSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { budgetText } from '@/domain/project';
 import { CurrencyConversionIcon } from '@/icons';
+import { InfoMark } from '@/widgets';
 
 import { Fact } from '../Fact';
-import { InfoMark } from '../InfoMark';
 
 interface Props {
   job: Job;

@@ -1,8 +1,8 @@
 import { openOrTell } from '@/core/helpers';
+import { InfoMark } from '@/widgets';
 
 import { CopyButton } from '../CopyButton';
 import { Fact } from '../Fact';
-import { InfoMark } from '../InfoMark';
 
 interface Props {
   label: string;

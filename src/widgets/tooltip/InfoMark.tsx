@@ -2,7 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { colors } from '@/core/theme';
 import { InfoIconOutlined } from '@/icons';
-import { Tooltip } from '@/widgets';
+
+import { Tooltip } from './Tooltip';
 
 interface Props {
   text: string;
