@@ -1,4 +1,4 @@
-import { amountText, compareMoney, percentOf, readAmount, total } from './money';
+import { amountText, compareMoney, percentOf, readAmount, shownAmount, total } from './money';
 
 test.each([
   ['12,50', '12.5'],
@@ -26,6 +26,7 @@ test('no cent is lost or made', () => {
   expect(amountText(-1.005)).toBe('-1.01');
   expect(amountText(percentOf('1,000.10', 12.5))).toBe('125.01');
   expect(amountText(NaN)).toBe('0.00');
+  expect(shownAmount('1234567.005')).toBe('1,234,567.01');
 });
 
 test('amounts are compared as they are shown', () => {

@@ -1,5 +1,6 @@
 import { Big } from 'big.js';
 
+import { returnFormattedAmount } from '@/core/helpers';
 import type { Amount } from '@/core/records';
 
 /** Amounts are decimal, so that cents neither vanish nor appear. Halves are rounded away from zero. */
@@ -46,3 +47,6 @@ export const compareMoney = (a: Sum, b: Sum) => toCents(a).cmp(toCents(b));
 
 /** Always with two decimals. */
 export const amountText = (amount: Sum) => toCents(amount).toFixed(2);
+
+/** As people read it: "1,234.50". */
+export const shownAmount = (amount: Sum) => returnFormattedAmount(amountText(amount));

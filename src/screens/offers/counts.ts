@@ -1,0 +1,10 @@
+import type { Offer } from '@/core/records';
+
+/** The number of an offer within its order: nothing else tells the offers of an order apart. */
+export const countOf = ({ offer_count }: Offer) => parseInt(String(offer_count), 10) || 0;
+
+export const offerByCount = (offers: Offer[], count: number) =>
+  offers.find((offer) => countOf(offer) === count);
+
+/** The number that the next new offer of an order gets. */
+export const nextCount = (offers: Offer[]) => Math.max(0, ...offers.map(countOf)) + 1;
