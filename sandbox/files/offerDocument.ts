@@ -1,10 +1,11 @@
+import type { ServerText } from '../../src/core/records';
 import type { Data } from '../data';
-import { totals, type DocumentPart } from '../data/documents';
+import { totals, type DocumentRow } from '../data/documents';
 import { written } from '../money';
 
 import { pdf } from './pdf';
 
-const lines = (currency: string, parts: DocumentPart[]) =>
+const lines = (currency: ServerText | undefined, parts: DocumentRow[]) =>
   parts
     .filter(({ is_deleted }) => !is_deleted)
     .map(({ item, amount }) => `${item}: ${currency} ${written(amount)}`);

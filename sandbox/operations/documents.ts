@@ -1,6 +1,6 @@
 import { stamp } from '../clock';
 import type { Data } from '../data';
-import { totals, type DocumentPart, type Invoice, type Quote } from '../data/documents';
+import { totals, type DocumentRow, type Invoice, type Quote } from '../data/documents';
 
 import { no, ok, type Call, type Handlers } from './call';
 import { gstAnswer, savedParts } from './offers';
@@ -15,7 +15,7 @@ const rowsOf = (data: Data, kind: Kind, orderId: number): Row[] =>
   (kind === 'quote' ? data.quotes : data.invoices).filter(({ order_id }) => order_id === orderId);
 const read = (row: Row, kind: Kind, field: 'count' | 'items' | 'deposits' | 'to') =>
   (row as unknown as Record<string, unknown>)[`${kind}_${field}`];
-const parts = (row: Row, kind: Kind, field: 'items' | 'deposits') => read(row, kind, field) as DocumentPart[];
+const parts = (row: Row, kind: Kind, field: 'items' | 'deposits') => read(row, kind, field) as DocumentRow[];
 
 function dashboard(call: Call, kind: Kind) {
   const rows = rowsOf(call.data, kind, ownOrder(call, call.params[0]).order_id);

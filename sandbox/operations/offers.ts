@@ -1,6 +1,6 @@
 import { stamp } from '../clock';
 import type { Data } from '../data';
-import { totals, type DocumentPart, type Offer } from '../data/documents';
+import { totals, type DocumentRow, type Offer } from '../data/documents';
 import type { Order } from '../data/orders/order';
 
 import { no, ok, type Call, type Handlers } from './call';
@@ -10,7 +10,7 @@ import { clientPayments, paidParts, payouts } from './payments';
 const offersOf = ({ offers }: Data, orderId: number) => offers.filter(({ order_id }) => order_id === orderId);
 
 /** What the seller typed keeps its number; what is new gets one; what was removed goes. */
-export function savedParts(data: Data, parts: DocumentPart[], common: object): DocumentPart[] {
+export function savedParts(data: Data, parts: DocumentRow[], common: object): DocumentRow[] {
   return parts
     .filter(({ is_deleted }) => !is_deleted)
     .map((part) => ({ ...part, ...common, invoice_detail_id: part.invoice_detail_id || data.nextId() }));

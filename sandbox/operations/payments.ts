@@ -1,5 +1,5 @@
 import { DAY, stamp } from '../clock';
-import type { DocumentPart, Invoice, Offer, totals } from '../data/documents';
+import type { DocumentRow, Invoice, Offer, totals } from '../data/documents';
 import type { Payment } from '../data/payments';
 import { cents, decimal } from '../money';
 
@@ -7,7 +7,7 @@ import { no, ok, type Call, type Handlers } from './call';
 import { ownOrder } from './orders';
 
 /** Parts tell whether they were paid through escrow; a bank transfer leaves them open. */
-export const paidParts = (parts: DocumentPart[], payments: Payment[]) =>
+export const paidParts = (parts: DocumentRow[], payments: Payment[]) =>
   parts.map((part) => ({
     ...part,
     is_approved:
@@ -43,7 +43,7 @@ export function payouts(
     sent.map((payment) => {
       const amount = cents(decimal(payment.amount).times(artist_total).div(total));
       const cut = decimal(payment.amount).minus(amount);
-      const commission = cents(decimal(payment.amount).times(seller_commission).div(100));
+      const commission = cents(decimal(payment.amount).times(decimal(seller_commission)).div(100));
       return {
         amount,
         ...approval(payment),

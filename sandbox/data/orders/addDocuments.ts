@@ -1,7 +1,7 @@
 import type { Data } from '..';
 import { written } from '../../money';
 import type { Account } from '../accounts';
-import type { DocumentPart, Invoice, Quote } from '../documents';
+import type { DocumentRow, Invoice, Quote } from '../documents';
 
 import type { Order } from './order';
 import type { DocumentSeed, Line, OfferSeed } from './seed';
@@ -13,7 +13,7 @@ interface Context {
   at: (hours: number) => string;
 }
 
-const partOf = ({ data }: Context, item: string, amount: number, more: object): DocumentPart => ({
+const partOf = ({ data }: Context, item: string, amount: number, more: object): DocumentRow => ({
   invoice_detail_id: data.nextId(),
   item,
   amount: amount.toFixed(2),
@@ -38,7 +38,7 @@ function addPayments(
   { data, account: { record }, order, at }: Context,
   seed: DocumentSeed,
   count: number,
-  deposits: DocumentPart[],
+  deposits: DocumentRow[],
 ): Line[] {
   const key = `${order.order_id}-${count}`;
   const notices: Line[] = [];
@@ -50,7 +50,7 @@ function addPayments(
       order_id: order.order_id,
       seller_id: record.seller_id,
       count,
-      invoice_detail_id: deposits[index].invoice_detail_id,
+      invoice_detail_id: deposits[index].invoice_detail_id ?? null,
       item,
       amount,
       currency: record.currency ?? 'AUD',

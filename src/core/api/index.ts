@@ -2,6 +2,7 @@ export { COMMON_FAILURE } from '@/core/notices';
 
 export { ApiCall } from './apiCall';
 export { answersHeard, sellerApi } from './api';
+export type * from './bodies';
 export { operations } from './operations';
 export type { Id, Operation, Response, ServerReply, Verb } from './operation';
 export { accepted, rowsOf } from './outcome';

@@ -14,6 +14,7 @@ interface DocumentRow {
   /** 1 when the seller took out a row that the server has. */
   is_deleted?: Flag;
   setByUser?: boolean;
+  err?: object;
 }
 
 /** One thing that the client pays for. */
@@ -21,7 +22,6 @@ export interface OfferItem extends DocumentRow {
   amount_total?: Amount;
   /** On the first line: the offer has a quote to attach, too. */
   is_make_an_offer?: Flag;
-  err?: { amount: boolean; item: boolean };
 }
 
 /** One part of an offer that the client pays by itself. */
@@ -32,34 +32,9 @@ export interface PaymentPart extends DocumentRow {
   is_approved?: Flag;
   /** From 1. */
   deposit_order?: number | null;
-  err?: { amount: boolean; amountPercentage: boolean };
 }
 
-interface Payment {
-  amount?: Amount;
-  /** As on the parts; missing when the money came outside of the marketplace's escrow. */
-  is_approved?: Flag;
-  /** 1, as number or text, when it went through the marketplace's escrow. */
-  is_payout_payment?: number | string | null;
-  balance_transaction_id?: ServerText;
-  file_url?: ServerText;
-}
-
-/** What the client paid. */
-export interface BuyerPayment extends Payment {
-  /** The part that it pays. */
-  item?: ServerText;
-}
-
-/** What went on to the seller. */
-export interface PaymentDetail extends Payment {
-  payment_date?: ServerDate;
-  stripe_version_method?: ServerText;
-  qly_commission_amount?: Amount;
-  qly_gst_amount?: Amount;
-}
-
-interface OfferFigures {
+export interface DocumentFigures {
   currency?: ServerText;
   /** What the client pays. */
   total?: Amount;
@@ -76,28 +51,22 @@ interface OfferFigures {
   seller_country?: ServerText;
   /** In percent. */
   seller_commission?: Amount;
-  commission?: Amount;
-  commission_set_by_admin?: Flag;
 }
 
-interface OfferPayments {
+export interface DocumentPayments {
   /** `BuyerPayment[]` as text; empty when nothing was paid. */
   buyer_payment_list?: ServerText;
   /** `PaymentDetail[]` as text. */
   payment_detail?: ServerText;
-  /** Counts instead of `payment_detail`, unless it is null or missing. */
-  payment_detail_new?: ServerText;
-  hold_full_payment?: Flag;
   /** "v3" when the commission is taken from what is paid out. */
   stripe_version_method?: ServerText;
 }
 
-/** An offer, or an invoice of an older order, as the lists of an order hold it. */
-export interface Offer extends OfferFigures, OfferPayments {
+export interface Offer extends DocumentFigures, DocumentPayments {
   order_id?: number;
   seller_id?: number;
   user_id?: number;
-  /** Its number within the order, from 1: the only thing that tells offers of an order apart. Invoices have none. */
+  /** Its number within the order, from 1: the only thing that tells offers of an order apart. */
   offer_count?: number | string | null;
   /** Shown before the count. */
   offer_number?: number | string | null;
@@ -112,6 +81,12 @@ export interface Offer extends OfferFigures, OfferPayments {
   quote_url?: ServerText;
   offer_items?: OfferItem[] | null;
   offer_deposits?: PaymentPart[] | null;
+  /** Counts instead of `payment_detail`, unless it is null or missing. */
+  payment_detail_new?: ServerText;
+  hold_full_payment?: Flag;
+  /** The percentage of an order that has documents of the older kind, too. */
+  commission?: Amount;
+  commission_set_by_admin?: Flag;
 }
 
 /** What an order says to those who make an offer for it. */

@@ -1,13 +1,28 @@
 import type {
   BuyerContact,
   ChatMessage,
+  InvoiceDetails,
+  InvoiceRecord,
   Offer,
   OrderDetails,
   OrderForInvoice,
   OrderStatusListItem,
   OrderSummary,
+  QuoteDetails,
+  QuoteRecord,
 } from '@/core/records';
 
+import type {
+  CompletionMail,
+  InvoiceBody,
+  InvoiceChange,
+  OfferAddressee,
+  OfferBody,
+  OfferKey,
+  OfferSubmission,
+  QuoteBody,
+  QuoteChange,
+} from '../bodies/offers';
 import { bareOperation, operation, type Id } from '../operation';
 
 import type { Page } from './page';
@@ -79,50 +94,47 @@ const status = {
     'POST',
     'not_interested_lead',
   ),
-  completeOrder: operation<[summary: object]>('POST', 'complete_seller_status'),
+  completeOrder: operation<[CompletionMail]>('POST', 'complete_seller_status'),
 };
-
-interface OfferKey {
-  invoice_master_id: Id;
-  quote_master_id: Id;
-  offer_count: Id;
-}
 
 /** Orders with invoices of the older kind use the operations without a version. */
 const offers = {
   getOffersListV2: operation<[orderId: Id], Offer[]>('GET', 'v2/get_offers_list/{0}'),
   getOffersListV3: operation<[orderId: Id], Offer[]>('GET', 'v3/get_offers_list/{0}'),
-  makeAnOffer: operation<[offer: object]>('POST', 'make_an_offer'),
-  makeAnOfferV2: operation<[offer: object]>('POST', 'v2/make_an_offer'),
-  makeMultipleOffers: operation<[offer: object]>('POST', 'make_multiple_offers'),
-  editOffer: operation<[offer: object]>('POST', 'edit_offer'),
-  editOfferV2: operation<[offer: object]>('POST', 'v2/edit_offer'),
+  makeAnOffer: operation<[OfferBody]>('POST', 'make_an_offer'),
+  makeAnOfferV2: operation<[OfferBody]>('POST', 'v2/make_an_offer'),
+  makeMultipleOffers: operation<[OfferBody]>('POST', 'make_multiple_offers'),
+  editOffer: operation<[OfferBody]>('POST', 'edit_offer'),
+  editOfferV2: operation<[OfferBody]>('POST', 'v2/edit_offer'),
   deleteOffer: operation<[OfferKey]>('POST', 'delete_offer'),
   deleteOfferV2: operation<[OfferKey]>('POST', 'v2/delete_offer'),
-  saveAndSubmitOffer: operation<[offer: object]>('POST', 'save_and_submit_offer'),
-  updateOfferName: operation<[addressee: object]>('POST', 'edit_offer_to/'),
+  saveAndSubmitOffer: operation<[OfferSubmission]>('POST', 'save_and_submit_offer'),
+  updateOfferName: operation<[OfferAddressee]>('POST', 'edit_offer_to/'),
   getTipDetails: operation<[orderId: Id]>('GET', 'get_tip_information/{0}'),
   getReviewByOrder: operation<[orderId: Id]>('GET', 'get_order_reviews/{0}'),
 };
 
 /** "dshboard" is the server's spelling. `quote_id` and `invoice_id` carry the order's id. */
 const quotesAndInvoices = {
-  getQuoteFromDashboardOrder: operation<[orderId: Id]>('GET', 'get_quote_from_dshboard_order/{0}'),
-  getQuoteByOrder: operation<[orderId: Id]>('GET', 'get_quote_by_order/{0}'),
-  getInvoiceFromDashboardOrder: operation<[orderId: Id], Offer[]>(
+  getQuoteFromDashboardOrder: operation<[orderId: Id], QuoteRecord[]>(
+    'GET',
+    'get_quote_from_dshboard_order/{0}',
+  ),
+  getQuoteByOrder: operation<[orderId: Id], QuoteDetails[]>('GET', 'get_quote_by_order/{0}'),
+  getInvoiceFromDashboardOrder: operation<[orderId: Id], InvoiceRecord[]>(
     'GET',
     'get_invoice_from_dshboard_order/{0}',
   ),
-  getInvoiceByOrder: operation<[orderId: Id]>('GET', 'get_invoice_by_order/{0}'),
+  getInvoiceByOrder: operation<[orderId: Id], InvoiceDetails[]>('GET', 'get_invoice_by_order/{0}'),
   getOrderFromInvoice: operation<[orderId: Id], OrderForInvoice[]>('GET', 'get_order_for_invoice/{0}'),
-  saveQuote: operation<[quote: object]>('POST', 'insert_quote_data'),
-  saveMultipleQuote: operation<[quote: object]>('POST', 'insert_multiple_quote_data'),
-  editQuote: operation<[quote: object]>('POST', 'edit_quote'),
+  saveQuote: operation<[QuoteBody]>('POST', 'insert_quote_data'),
+  saveMultipleQuote: operation<[QuoteBody]>('POST', 'insert_multiple_quote_data'),
+  editQuote: operation<[QuoteChange]>('POST', 'edit_quote'),
   deleteQuote: operation<[{ quote_id: Id; quote_count: Id }]>('POST', 'delete_quote_item'),
   getQuoteUrl: bareOperation<[{ quote_id: Id; quote_count: Id }], string>('POST', 'get_quote_pdf'),
-  saveInvoice: operation<[invoice: object]>('POST', 'insert_invoice_data'),
-  saveMultipleInvoice: operation<[invoice: object]>('POST', 'insert_multiple_invoice_data'),
-  editInvoice: operation<[invoice: object]>('POST', 'edit_invoice'),
+  saveInvoice: operation<[InvoiceBody]>('POST', 'insert_invoice_data'),
+  saveMultipleInvoice: operation<[InvoiceBody]>('POST', 'insert_multiple_invoice_data'),
+  editInvoice: operation<[InvoiceChange]>('POST', 'edit_invoice'),
   deleteInvoice: operation<[{ invoice_id: Id; invoice_count: Id }]>('POST', 'delete_invoice_item'),
   getInvoiceUrl: bareOperation<
     [{ invoice_id: Id; invoice_count: Id } | { invoice_id: Id; offer_count: Id }],
