@@ -9,7 +9,7 @@ import { storage } from '@/device/storage';
 const PAUSE = 300;
 
 /**
- * The unsent texts of one seller, by order id. Each lies under a key of its own, so that writing one can't
+ * The unsent texts of one seller, by order id, or by "job 12" for a job not answered yet. Each lies under a key of its own, so that writing one can't
  * harm another, nor show a seller what somebody else wrote on this phone.
  */
 interface Drafts {
@@ -91,7 +91,7 @@ async function show(own: Drafts) {
 
 export const loadDrafts = () => show(ownDrafts());
 
-/** The unsent text of one order. */
+/** The unsent text of one order or job. */
 export function draftOf(orderId: Id) {
   const own = ownDrafts();
   const order = String(orderId);

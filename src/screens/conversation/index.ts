@@ -1,2 +1,1 @@
 export { OrderConversation } from './OrderConversation';
-export { CommissionChip, Fact, SizeChartModal, useApproximateBudget } from './project';

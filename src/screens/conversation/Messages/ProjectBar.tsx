@@ -7,7 +7,7 @@ import { colors, fonts, layoutStyles } from '@/core/theme';
 import { useOpenOrder } from '@/screens/openOrder';
 import { FlagMark, FlagModal, IconButton, trackFlag } from '@/widgets';
 
-import { CommissionChip, openProjectDetails, RenderNumberOfArtist } from '../project';
+import { openProjectDetails, OrderCommission, RenderNumberOfArtist } from '../project';
 
 import { projectTitle } from './rules';
 
@@ -31,7 +31,7 @@ export function ProjectBar() {
           {projectTitle(order, seller, state.showPaymentSubscriptionBlock)}
         </Text>
         {deliveryDate && <Text style={styles.small}>Delivery Date: {deliveryDate}</Text>}
-        <CommissionChip commission={order.order_commission} />
+        <OrderCommission order={order} />
       </View>
       {Boolean(order.is_flagged) && (
         <IconButton label="Flagged conversation" hitSlop={10} onPress={flagModalOn} style={styles.flag}>

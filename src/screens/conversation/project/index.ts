@@ -1,6 +1,3 @@
-export { CommissionChip } from './CommissionChip';
-export { Fact } from './Fact';
+export { OrderCommission } from './OrderCommission';
 export { openProjectDetails, ProjectDetails } from './ProjectDetails';
 export { RenderNumberOfArtist } from './RenderNumberOfArtist';
-export { SizeChartModal } from './SizeChart/SizeChartModal';
-export { useApproximateBudget } from './useApproximateBudget';

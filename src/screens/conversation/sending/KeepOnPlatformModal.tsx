@@ -5,8 +5,8 @@ import { actions } from '@/core/store';
 import { buttonStyles, layoutStyles, modalStyles } from '@/core/theme';
 import { CategoryId } from '@/domain/categories';
 import { Question } from '@/widgets';
+import { CallingFeature } from '@/widgets/writing';
 
-import { CallingFeature } from './CallingFeature';
 import type { Sending } from './useSendMessage';
 
 const paragraph = [modalStyles.ModalInfoTxt, modalStyles.modalDivisionGapHalf];

@@ -1,10 +1,11 @@
 import type { Id } from '@/core/api';
 import type { OrderDetails } from '@/core/records';
+import { SensitiveLinkModal } from '@/widgets/writing';
 
 import { SuspendAccountModal } from '../notices';
 
 import { KeepOnPlatformModal } from './KeepOnPlatformModal';
-import { SensitiveLinkModal } from './SensitiveLinkModal';
+import { RelayOffer } from './RelayOffer';
 import type { Sending } from './useSendMessage';
 
 interface Props {
@@ -22,13 +23,12 @@ export const SendingModals = ({ sending, orderId, order, artistEmail }: Props) =
     <SensitiveLinkModal
       visible={sending.sensitiveLink}
       linksBlocked={sending.linksBlocked}
-      emailsBlocked={sending.emailsBlocked}
       phoneNumberBlocked={sending.phoneNumberBlocked}
-      artistEmail={artistEmail}
-      orderId={orderId}
       path="/orders"
       sensitiveLinkOff={sending.sensitiveLinkOff}
-    />
+    >
+      {sending.emailsBlocked.length > 0 && <RelayOffer artistEmail={artistEmail} orderId={orderId} />}
+    </SensitiveLinkModal>
     {sending.showSuspendArtistModal && <SuspendAccountModal orderId={orderId} />}
   </>
 );

@@ -2,8 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { Id } from '@/core/api';
 import { BusyButton } from '@/widgets';
-
-import { useDraft } from '../../sending';
+import { useDraft } from '@/widgets/writing';
 
 /** Makes room for the message as soon as there is one. */
 export function OfferButton({ orderId, onPress }: { orderId: Id; onPress: () => void }) {

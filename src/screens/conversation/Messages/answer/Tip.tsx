@@ -3,8 +3,8 @@ import { useImperativeHandle, type Ref } from 'react';
 import { useSeller } from '@/core/store';
 import { CalendarInviteModal } from '@/screens/calls';
 import { useOpenOrder } from '@/screens/openOrder';
+import { useDraft } from '@/widgets/writing';
 
-import { useDraft } from '../../sending';
 import { KeyWordPopMessage, tipsApply, useKeywordTips } from '../../tips';
 import { useCall } from '../../useCall';
 

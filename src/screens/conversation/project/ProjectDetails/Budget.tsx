@@ -7,8 +7,7 @@ import { colors, layoutStyles } from '@/core/theme';
 import { budgetText } from '@/domain/project';
 import { CurrencyConversionIcon } from '@/icons';
 import { InfoMark } from '@/widgets';
-
-import { Fact } from '../Fact';
+import { Fact } from '@/widgets/project';
 
 interface Props {
   job: Job;

@@ -4,14 +4,13 @@ import type { OrderDetails } from '@/core/records';
 import { useSeller } from '@/core/store';
 import { isPresent, masked } from '@/domain/orderFacts';
 import { budgetText, placeText, returnDeadlineDateTypeText } from '@/domain/project';
+import { Fact, PlaceFact } from '@/widgets/project';
 
-import { Fact } from '../Fact';
 import { RenderNumberOfArtist } from '../RenderNumberOfArtist';
 import { clientDetails, enquiryTitle, surfaceOf } from '../rules';
 import { projectStyles } from '../styles';
 
 import { MailAddresses } from './MailAddresses';
-import { Place } from './Place';
 import type { Project } from './project';
 
 /** For orders that began with an enquiry instead of a job. */
@@ -78,7 +77,12 @@ export function EnquiryLayout({ project }: { project: Project }) {
         </Fact>
       ) : null}
       {isPresent(google_address) && (
-        <Place project={project} text={placeText({ city, area, country, google_address })} />
+        <PlaceFact
+          label="Location:"
+          place={placeText({ city, area, country, google_address })}
+          blocked={blocked}
+          showOnMap={project.showOnMap}
+        />
       )}
       <MailAddresses
         project={project}

@@ -7,7 +7,7 @@ import { isArchived, masked } from '@/domain/orderFacts';
 import { plainText } from '@/domain/project';
 import { linksOf, ShowAttachment } from '@/screens/attachments';
 
-import { CommissionChip } from '../CommissionChip';
+import { OrderCommission } from '../OrderCommission';
 import { RenderNumberOfArtist } from '../RenderNumberOfArtist';
 import { projectStyles } from '../styles';
 
@@ -44,7 +44,7 @@ export function JobLayout({ project, approximate, reading, setReading }: Props) 
         style={projectStyles.artists}
       />
       {order.type_of_order !== 'send_message' && <JobStatus job={job} />}
-      <CommissionChip commission={order.order_commission} />
+      <OrderCommission order={order} />
       <Description project={project} hidden={hidden} reading={reading} setReading={setReading} />
       <PostedBy project={project} />
       <ShippingDetails project={project} />

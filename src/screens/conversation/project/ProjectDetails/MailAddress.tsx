@@ -1,8 +1,8 @@
 import { openOrTell } from '@/core/helpers';
 import { InfoMark } from '@/widgets';
+import { Fact } from '@/widgets/project';
 
 import { CopyButton } from '../CopyButton';
-import { Fact } from '../Fact';
 
 interface Props {
   label: string;

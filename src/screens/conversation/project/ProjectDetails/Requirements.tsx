@@ -3,14 +3,12 @@ import { Text, View } from 'react-native';
 import { useServiceData } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 import { jobRequirements, placeText } from '@/domain/project';
+import { Fact, PlaceFact, SizeChartModal } from '@/widgets/project';
 
-import { Fact } from '../Fact';
-import { SizeChartModal } from '../SizeChart/SizeChartModal';
 import { projectStyles } from '../styles';
 
 import { Budget } from './Budget';
 import { MailAddresses } from './MailAddresses';
-import { Place } from './Place';
 import type { JobProject } from './project';
 
 interface Props {
@@ -51,7 +49,14 @@ export function Requirements({ project, approximate }: Props) {
             {buyer.mobile}
           </Fact>
         ) : null}
-        {job.google_address !== '' && <Place project={project} text={placeText(job)} />}
+        {job.google_address !== '' && (
+          <PlaceFact
+            label="Location:"
+            place={placeText(job)}
+            blocked={project.blocked}
+            showOnMap={project.showOnMap}
+          />
+        )}
         <MailAddresses project={project} showsOwn ownLabel="Your Email Id:" source="Job details popup" />
       </View>
     </>

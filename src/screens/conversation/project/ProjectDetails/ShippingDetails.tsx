@@ -4,9 +4,9 @@ import { layoutStyles } from '@/core/theme';
 import { isShipped } from '@/domain/categories';
 import { isPresent } from '@/domain/orderFacts';
 import { readShippingAddress, type ShippingAddress } from '@/domain/project';
+import { Fact } from '@/widgets/project';
 
 import { CopyButton } from '../CopyButton';
-import { Fact } from '../Fact';
 import { projectStyles } from '../styles';
 
 import { copyDetailsToClipboard } from './copyDetails';

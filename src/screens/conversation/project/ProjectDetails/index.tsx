@@ -1,18 +1,16 @@
 import { useState } from 'react';
 
-import { openMap } from '@/core/helpers';
 import { ShowMessage } from '@/core/notices';
 import type { OrderDetails } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { orderNeedsCard } from '@/domain/cardOnFile';
 import { isSoldArtwork } from '@/domain/orderFacts';
 import { useOpenOrder } from '@/screens/openOrder';
-import { BrowserConfirmation } from '@/widgets';
 import { OverAnyScreen } from '@/widgets/overlay';
+import { MapQuestion, useApproximateBudget } from '@/widgets/project';
 import { hideSheet, Sheet, showSheet } from '@/widgets/sheet';
 
 import { useCall } from '../../useCall';
-import { useApproximateBudget } from '../useApproximateBudget';
 
 import type { Reading } from './Description';
 import { EnquiryLayout } from './EnquiryLayout';
@@ -49,11 +47,6 @@ export function ProjectDetails() {
     showOnMap: (text) => void hideSheet(SHEET).then(() => setPlace(text)),
   };
 
-  function redirectTo(answer: string | undefined) {
-    setPlace(undefined);
-    if (answer === 'openMap' && place) void openMap(place);
-  }
-
   return (
     <OverAnyScreen value>
       <Sheet id={SHEET} draggable={false}>
@@ -72,13 +65,7 @@ export function ProjectDetails() {
           </SheetFrame>
         )}
       </Sheet>
-      <BrowserConfirmation
-        key={String(place)}
-        visibility={place !== undefined}
-        txt="openMap"
-        txtToShow="Map"
-        update={redirectTo}
-      />
+      <MapQuestion place={place} onClose={() => setPlace(undefined)} />
     </OverAnyScreen>
   );
 }

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
-import { ModalCard } from '@/widgets';
+
+import { ModalCard } from '../../ModalCard';
 
 import { columns, paperSizes } from './paperSizes';
 import { QlyTable } from './QlyTable';

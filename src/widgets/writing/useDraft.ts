@@ -3,7 +3,10 @@ import { useEffect, useMemo, useSyncExternalStore } from 'react';
 import type { Id } from '@/core/api';
 import { draftOf, loadDrafts } from '@/domain/drafts';
 
-/** The text of an order's message box: `const [text, setText] = useDraft(orderId)`. It is kept as it is typed. */
+/**
+ * What is typed into a message box: `const [text, setText] = useDraft(orderId)`, or `'job 12'` for an answer to
+ * a job. It is kept as it is typed.
+ */
 export function useDraft(orderId: Id) {
   const draft = useMemo(() => draftOf(orderId), [orderId]);
   const text = useSyncExternalStore(draft.subscribe, draft.read);

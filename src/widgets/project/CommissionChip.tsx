@@ -1,15 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 
 import type { Amount } from '@/core/records';
-import { useSeller } from '@/core/store';
 import { buttonStyles } from '@/core/theme';
-import { Tooltip } from '@/widgets';
 
-import { reducedCommission } from './rules';
+import { Tooltip } from '../tooltip/Tooltip';
 
-/** Shown only for clients for whom the seller pays less than for others. */
-export function CommissionChip({ commission }: { commission: Amount | undefined }) {
-  const percent = useSeller((seller) => reducedCommission(commission, seller));
+/** What the seller pays for this client, if that is less than for others and they may know. */
+export function CommissionChip({ percent }: { percent: Amount }) {
   if (percent === null) return null;
   return (
     <Tooltip

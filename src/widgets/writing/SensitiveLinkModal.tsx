@@ -1,12 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
 
-import type { Id } from '@/core/api';
 import { openConversationPolicy } from '@/core/helpers';
-import { colors, layoutStyles, modalStyles } from '@/core/theme';
-import { CopyIcon } from '@/icons';
-import { IconButton, Question } from '@/widgets';
+import { layoutStyles, modalStyles } from '@/core/theme';
 
-import { copyRelayAddress } from '../notices';
+import { Question } from '../question';
 
 import { CallingFeature } from './CallingFeature';
 
@@ -14,15 +12,13 @@ interface Props {
   visible: boolean;
   /** What must go before the message can. */
   linksBlocked: string[];
-  emailsBlocked?: string[];
   phoneNumberBlocked?: string[];
-  /** The address under which the seller gets this order's mail. */
-  artistEmail?: string;
-  orderId?: Id;
   /** Phone numbers are never let through where this opens. */
   numbers?: boolean;
   path: '/orders' | '/find-jobs';
   sensitiveLinkOff: () => void;
+  /** What the platform offers in place of an e-mail address. */
+  children?: ReactNode;
 }
 
 const paragraph = [modalStyles.ModalInfoTxt, modalStyles.modalDivisionGapHalf];
@@ -32,13 +28,11 @@ const link = [layoutStyles.primaryBoldText, layoutStyles.textDecorationUnderline
 export function SensitiveLinkModal({
   visible,
   linksBlocked,
-  emailsBlocked = [],
   phoneNumberBlocked = [],
-  artistEmail = '',
-  orderId,
   numbers = false,
   path,
   sensitiveLinkOff,
+  children,
 }: Props) {
   function openPolicy() {
     openConversationPolicy(path);
@@ -72,23 +66,7 @@ export function SensitiveLinkModal({
           ))}
         </View>
       )}
-      {emailsBlocked.length > 0 && (
-        <View style={modalStyles.modalDivisionGapHalf}>
-          <Text style={modalStyles.ModalInfoTxt}>
-            It looks like you have tried sharing your email. Please try our order based email{' '}
-            <Text style={layoutStyles.primaryBoldText}>{artistEmail}</Text>
-          </Text>
-          {artistEmail !== '' && (
-            <IconButton
-              label="Copy the email address"
-              onPress={() => void copyRelayAddress(artistEmail, orderId, 'Sensitive info popup')}
-              style={styles.copy}
-            >
-              <CopyIcon width={20} height={20} filledColor={colors.black} />
-            </IconButton>
-          )}
-        </View>
-      )}
+      {children}
       {phoneNumberBlocked.length > 0 && <CallingFeature />}
       <Text style={paragraph}>
         {`To send, please remove all outside links ${numbers ? 'and numbers' : ''} from your text.`}
@@ -96,7 +74,3 @@ export function SensitiveLinkModal({
     </Question>
   );
 }
-
-const styles = StyleSheet.create({
-  copy: { alignSelf: 'center', padding: 12 },
-});

@@ -4,23 +4,29 @@ import { colors, layoutStyles } from '@/core/theme';
 import { masked } from '@/domain/orderFacts';
 import { ExternalLinkIcon } from '@/icons';
 
-import { Fact } from '../Fact';
+import { Fact } from './Fact';
 
-import type { Project } from './project';
+interface Props {
+  label: string;
+  place: string;
+  /** The seller may not know the place. */
+  blocked: boolean;
+  showOnMap: (place: string) => void;
+}
 
 /** Leads to a map unless the seller may not know the place. */
-export function Place({ project: { blocked, showOnMap }, text }: { project: Project; text: string }) {
-  if (blocked || !text) {
+export function PlaceFact({ label, place, blocked, showOnMap }: Props) {
+  if (blocked || !place) {
     return (
-      <Fact shape="wide" kind="place" label="Location:">
-        {masked(text)}
+      <Fact shape="wide" kind="place" label={label}>
+        {masked(place)}
       </Fact>
     );
   }
   return (
-    <Fact shape="wide" kind="place" label="Location:" onPress={() => showOnMap(text)}>
+    <Fact shape="wide" kind="place" label={label} onPress={() => showOnMap(place)}>
       <View style={styles.link}>
-        <Text style={[layoutStyles.regularTxtSmall, styles.text]}>{text}</Text>
+        <Text style={[layoutStyles.regularTxtSmall, styles.text]}>{place}</Text>
         <ExternalLinkIcon width={12} height={12} filledColor={colors.secondaryBlack} />
       </View>
     </Fact>
