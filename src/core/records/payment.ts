@@ -23,3 +23,10 @@ export interface PaymentDetail extends Payment {
   qly_commission_amount?: Amount;
   qly_gst_amount?: Amount;
 }
+
+export interface Tip {
+  currency?: ServerText;
+  amount?: Amount;
+  /** What the seller gets of it. */
+  artist_amount?: Amount;
+}

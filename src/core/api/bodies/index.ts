@@ -1,1 +1,4 @@
+export type * from './jobs';
 export type * from './offers';
+export type * from './orders';
+export type * from './profile';

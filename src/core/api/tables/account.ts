@@ -8,6 +8,7 @@ import type {
   ServiceSubCategory,
 } from '@/core/records';
 
+import type { SellerRegistration } from '../bodies';
 import { bareOperation, operation, type Id } from '../operation';
 
 /** On a paused account this is what the server says about the pause. */
@@ -42,7 +43,7 @@ const signIn = {
   forgotPasswordLink: operation<[{ email: string }]>('POST', 'forgot_password_link'),
   getAccountFromCode: operation<[{ code: string; type: 1 }], Account>('POST', 'get_account_from_code'),
   appleSignIn: operation<[{ identityToken: string }], Account>('POST', 'apple/login'),
-  createSeller: operation<[registration: object]>('POST', 'create_seller', { base: 'public' }),
+  createSeller: operation<[SellerRegistration]>('POST', 'create_seller', { base: 'public' }),
   updateQuiz: operation<[{ quiz: 'passed' | 'failed' }]>('POST', 'update-quiz'),
   updateAccountTerms: operation<[{ is_accepted_terms: 1; signBase64ImageURL: string }]>(
     'POST',

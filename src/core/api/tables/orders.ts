@@ -6,23 +6,27 @@ import type {
   Offer,
   OrderDetails,
   OrderForInvoice,
+  OrderReviews,
   OrderStatusListItem,
   OrderSummary,
+  OtpCounterEntry,
   QuoteDetails,
   QuoteRecord,
+  Tip,
 } from '@/core/records';
 
 import type {
   CompletionMail,
   InvoiceBody,
   InvoiceChange,
+  OffPlatformAnswer,
   OfferAddressee,
   OfferBody,
   OfferKey,
   OfferSubmission,
   QuoteBody,
   QuoteChange,
-} from '../bodies/offers';
+} from '../bodies';
 import { bareOperation, operation, type Id } from '../operation';
 
 import type { Page } from './page';
@@ -34,9 +38,9 @@ const lists = {
   updateOrderConversationIsRead: operation<[{ order_id: Id }]>('POST', 'update_isread_status'),
   getQuiteOTPOrdersList: operation('GET', 'get_quite_otp_orders'),
   getCanvasOTPOrderList: operation('GET', 'get_canvas_quite_otp_orders/'),
-  counterOTP: operation<[response: object]>('POST', 'counter_otp/'),
+  counterOTP: operation<[OffPlatformAnswer]>('POST', 'counter_otp/'),
   markCSMessageAsRead: operation<[orderId: Id, { is_cs_message_read: 1 }]>('PUT', '/read_cs_message/{0}'),
-  counterOTPOrderDetail: operation<[orderId: Id], object[]>('GET', 'get_counter_otp_details/{0}'),
+  counterOTPOrderDetail: operation<[orderId: Id], OtpCounterEntry[]>('GET', 'get_counter_otp_details/{0}'),
   getCTAList: operation<
     [{ type: 'red_flag_orders' | 'blue_flag_orders' | 'otp_orders' | 'incompleted_orders' }],
     { response?: unknown }
@@ -110,8 +114,8 @@ const offers = {
   deleteOfferV2: operation<[OfferKey]>('POST', 'v2/delete_offer'),
   saveAndSubmitOffer: operation<[OfferSubmission]>('POST', 'save_and_submit_offer'),
   updateOfferName: operation<[OfferAddressee]>('POST', 'edit_offer_to/'),
-  getTipDetails: operation<[orderId: Id]>('GET', 'get_tip_information/{0}'),
-  getReviewByOrder: operation<[orderId: Id]>('GET', 'get_order_reviews/{0}'),
+  getTipDetails: operation<[orderId: Id], Tip[]>('GET', 'get_tip_information/{0}'),
+  getReviewByOrder: operation<[orderId: Id], OrderReviews>('GET', 'get_order_reviews/{0}'),
 };
 
 /** "dshboard" is the server's spelling. `quote_id` and `invoice_id` carry the order's id. */

@@ -1,17 +1,26 @@
-import type { BankAccount, SellerPricing, ServiceTag, SubscriptionPackage } from '@/core/records';
+import type {
+  BankAccount,
+  LinkvaleLink,
+  NotificationLog,
+  PortfolioImage,
+  PushPreferenceRow,
+  ReferredArtist,
+  SellerPricing,
+  ServiceTag,
+  SubscriptionPackage,
+} from '@/core/records';
 
+import type { AccessPurchase, MembershipChoice, NewBankAccount, NewLink, SellerAnswers } from '../bodies';
 import { operation, type Id } from '../operation';
 
 import type { Page } from './page';
 
 const forms = {
   getAccounts: operation<[], BankAccount[]>('GET', 'bank_account_details'),
-  newAccountAddition: operation<[account: object]>('POST', 'manage_bank_account'),
-  updateAccounts: operation<[account: object]>('POST', 'update_payment'),
+  newAccountAddition: operation<[NewBankAccount]>('POST', 'manage_bank_account'),
+  updateAccounts: operation<[BankAccount]>('POST', 'update_payment'),
   initInstagram: operation<[{ code: string; redirectUri: string }]>('POST', 'init_instagram'),
-  updateSellerData: operation<
-    [{ type: 'seller_info' | 'seller_details' | 'seller_questions'; [field: string]: unknown }]
-  >('PUT', 'update_seller_data'),
+  updateSellerData: operation<[SellerAnswers]>('PUT', 'update_seller_data'),
   getAllPricing: operation<[{ category_id: string; sub_category_id: '' }], SellerPricing[]>(
     'POST',
     'get_pricing',
@@ -35,7 +44,10 @@ interface InstagramPosts {
 
 const portfolio = {
   /** Pages count from 0. */
-  getPortfolioImages: operation<[categoryId: Id, page: number]>('GET', 'get_service_images/{0}/{1}'),
+  getPortfolioImages: operation<[categoryId: Id, page: number], PortfolioImage[]>(
+    'GET',
+    'get_service_images/{0}/{1}',
+  ),
   getAllTags: operation<[], ServiceTag[]>('GET', 'get_all_tags'),
   fetchInstaImages: operation<
     [sellerId: Id, { before: string; after: string; limit: number }],
@@ -46,7 +58,7 @@ const portfolio = {
   deletePortfolioImageV2: operation<
     [{ id: Id; parent_id: Id; parent_deleted: true } | { id: Id; parent_id: Id; children_deleted: true }]
   >('POST', 'remove_art_work'),
-  updatePortfolioOrder: operation<[artworks: object[]]>('POST', 'update_order', { wrap: 'image_list' }),
+  updatePortfolioOrder: operation<[PortfolioImage[]]>('POST', 'update_order', { wrap: 'image_list' }),
   getSaveArtAndFollowers: operation<[{ type: 'image'; seller_id: Id } | { type: 'artist' }]>(
     'POST',
     'get_save_art_and_followers',
@@ -56,8 +68,8 @@ const portfolio = {
 
 const membership = {
   getSubscriptionPackagesV3: operation<[], SubscriptionPackage[]>('GET', 'v3/subscription_packages'),
-  purchaseSubscriptionV2: operation<[claim: object]>('POST', 'select_membership'),
-  purchasePaygSubscription: operation<[purchase: object], { url: string }>('POST', 'activate_payg_plan'),
+  purchaseSubscriptionV2: operation<[MembershipChoice]>('POST', 'select_membership'),
+  purchasePaygSubscription: operation<[AccessPurchase], { url: string }>('POST', 'activate_payg_plan'),
   customerPortalLink: operation<[], { url: string }>('GET', 'redirect_to_customer_portal'),
   saveCard: operation<[{ number: string; exp_month: string; exp_year: string; cvc: string; name: string }]>(
     'POST',
@@ -71,13 +83,13 @@ const membership = {
 };
 
 const settings = {
-  getNotificationLogs: operation<[Page], { notification?: unknown; unreadNotification?: number | null }>(
-    'POST',
-    'get_notification_logs/',
-  ),
+  getNotificationLogs: operation<
+    [Page],
+    { notification?: NotificationLog[]; unreadNotification?: number | null }
+  >('POST', 'get_notification_logs/'),
   updateNotificationLogs: operation<[read: { id: Id; is_read: 1 }[]]>('POST', 'update_notification_logs/'),
-  getPushNotificationSetting: operation('GET', 'get_notification_setting'),
-  updatePushNotificationSetting: operation<[rows: object[]]>('POST', 'notification_setting/'),
+  getPushNotificationSetting: operation<[], PushPreferenceRow[]>('GET', 'get_notification_setting'),
+  updatePushNotificationSetting: operation<[PushPreferenceRow[]]>('POST', 'notification_setting/'),
   getNotificationSetting: operation<
     [],
     { remainderEmail?: { status?: string | null } | null; transactionalEmail?: unknown }
@@ -93,17 +105,20 @@ const settings = {
 };
 
 const tools = {
-  getLinkvaleLink: operation('GET', 'get_linkvale_links/'),
+  getLinkvaleLink: operation<[], LinkvaleLink[]>('GET', 'get_linkvale_links/'),
   updateLinkvaleSlug: operation<[{ slug: string; source: 'create' | 'update' }]>(
     'POST',
     'update_linkvale_slug/',
   ),
-  addLinkvaleLink: operation<[row: object]>('POST', 'add_linkvale_link/'),
-  updateLinkvaleLink: operation<[rowId: Id, changes: object]>('POST', 'update_linkvale_link/{0}'),
+  addLinkvaleLink: operation<[NewLink]>('POST', 'add_linkvale_link/'),
+  updateLinkvaleLink: operation<[rowId: Id, changes: Partial<LinkvaleLink>]>(
+    'POST',
+    'update_linkvale_link/{0}',
+  ),
   deleteLinkvaleLink: operation<[rowId: Id, { id: Id }]>('POST', 'delete_linkvale_link/{0}'),
-  updateLinkvaleLinkSequence: operation<[rows: object[]]>('POST', 'update_link_sequence/'),
+  updateLinkvaleLinkSequence: operation<[LinkvaleLink[]]>('POST', 'update_link_sequence/'),
   generateReferralLink: operation('GET', 'v1/generate_referral_code'),
-  getArtistReferralList: operation('GET', 'check_refer_artist_progress/'),
+  getArtistReferralList: operation<[], ReferredArtist[]>('GET', 'check_refer_artist_progress/'),
 };
 
 export const profile = { ...forms, ...portfolio, ...membership, ...settings, ...tools };

@@ -1,5 +1,21 @@
-import type { AverageReview, Job, OrderEvent, PayoutAccount, SellerImageCount } from '@/core/records';
+import type {
+  AverageReview,
+  BuyArtSale,
+  Job,
+  OrderEvent,
+  PayoutAccount,
+  Review,
+  SellerImageCount,
+} from '@/core/records';
 
+import type {
+  BankTransferRequest,
+  ExperienceBody,
+  JobAnswer,
+  JobReferral,
+  JobSearch,
+  ShippingUpdate,
+} from '../bodies';
 import { operation, type Id } from '../operation';
 
 import type { Page } from './page';
@@ -15,7 +31,7 @@ const payments = {
   requestPaymentBalance: operation<
     [{ invoice_master_id: Id; invoice_count: Id; invoice_details_ids: string }]
   >('POST', 'send_payment_request'),
-  requestBankTransferPayment: operation<[request: object]>('POST', 'request_balance/'),
+  requestBankTransferPayment: operation<[BankTransferRequest]>('POST', 'request_balance/'),
   paymentTimelineV2: operation<[balanceTransactionId: Id]>('POST', 'v2/payment_timeline/{0}'),
   getTransactions: operation<[{ seller_id: Id; start_payment_date?: string; end_payment_date?: string }]>(
     'POST',
@@ -24,7 +40,7 @@ const payments = {
 };
 
 const jobs = {
-  getJobsListV3: operation<[search: object], Job[]>('POST', 'v3/get_jobs_list'),
+  getJobsListV3: operation<[JobSearch], Job[]>('POST', 'v3/get_jobs_list'),
   getInActiveSellerJobsList: operation<[Page], Job[]>('POST', 'get_jobs'),
   getFavouriteJobsList: operation<[Page], Job[]>('POST', 'view_fav_list/'),
   getArchivedJobsList: operation<[Page], Job[]>('POST', 'view_archive_jobs/'),
@@ -36,12 +52,12 @@ const jobs = {
   notInterestedJob: operation<[{ job_id: Id }]>('POST', 'move_job_to_not_interested'),
   /** For the job behind an order that began with a message, the id is followed by "?type=order". */
   getJobsDetails: operation<[jobId: Id], Job[]>('GET', 'get_job_details/{0}'),
-  jobListSendMessage: operation<[message: object], { order_id: number }>('POST', 'maskSellerEmail', {
+  jobListSendMessage: operation<[JobAnswer], { order_id: number }>('POST', 'maskSellerEmail', {
     failureNotice:
       'An error occurred. Please try again later. If the issue persists, please contact support for assistance. ' +
       'Please include a screenshot to help us resolve the issue faster.',
   }),
-  referJobSubmit: operation<[referral: object]>('POST', 'v1/refer_job'),
+  referJobSubmit: operation<[JobReferral]>('POST', 'v1/refer_job'),
   getSellerImagesCount: operation<[], SellerImageCount[]>('GET', 'get_seller_images_count'),
 };
 
@@ -66,7 +82,7 @@ const calls = {
 };
 
 const completion = {
-  sellerExperienceRequest: operation<[experience: object]>('POST', 'action_seller_experience'),
+  sellerExperienceRequest: operation<[ExperienceBody]>('POST', 'action_seller_experience'),
   updateExperience: operation<[reviewId: Id, { uploaded_img: string }]>(
     'PUT',
     'update_seller_experience/{0}',
@@ -74,7 +90,7 @@ const completion = {
   sellerReviewRequest: operation<
     [{ order_id: Id; user_id: Id; seller_id: Id; notification_type: 'review-email' }]
   >('POST', 'action_item_review'),
-  getReviews: operation('GET', 'get_review_by_seller'),
+  getReviews: operation<[], Review[]>('GET', 'get_review_by_seller'),
   getAverageReviews: operation<[sellerId: Id], AverageReview[]>('GET', 'average_review_seller/{0}'),
   uploadReviewImage: operation<[{ file_name: string; image_url: string; type: 'image/jpeg'; id: Id }]>(
     'POST',
@@ -83,13 +99,16 @@ const completion = {
 };
 
 const sales = {
-  getSalesDetails: operation('GET', 'get_buy_art_details/'),
-  updateOrderTrackingStatus: operation<[changes: object, saleId: Id]>('POST', 'update_buy_art_details/{1}'),
-  updateTrackingDetails: operation<[orderId: Id, { tracking_details: unknown }]>(
+  getSalesDetails: operation<[], BuyArtSale[]>('GET', 'get_buy_art_details/'),
+  updateOrderTrackingStatus: operation<[ShippingUpdate, saleId: Id]>('POST', 'update_buy_art_details/{1}'),
+  updateTrackingDetails: operation<[orderId: Id, { tracking_details: ShippingUpdate }]>(
     'PUT',
     '/update_tracking_details/{0}',
   ),
-  getSoldProductDetails: operation<[soldProductId: Id], object[]>('GET', '/v1/get_buy_art_detail_by_id/{0}'),
+  getSoldProductDetails: operation<[soldProductId: Id], BuyArtSale[]>(
+    'GET',
+    '/v1/get_buy_art_detail_by_id/{0}',
+  ),
   getFedexTrackingDetails: operation<[{ trackingNumber: string }]>('POST', '/fedex_tracking_detail/'),
 };
 

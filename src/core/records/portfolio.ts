@@ -1,0 +1,42 @@
+import type { Amount, ServerText } from './values';
+
+interface Size {
+  width?: Amount;
+  height?: Amount;
+  unit?: ServerText;
+}
+
+interface Place {
+  full_location?: ServerText;
+  city?: ServerText;
+  country?: ServerText;
+  lat?: ServerText;
+  lng?: ServerText;
+}
+
+/** One artwork of the seller's portfolio. */
+export interface PortfolioImage extends Size, Place {
+  id: number;
+  seller_id: number;
+  category_id: number;
+  /** 0 for none. */
+  sub_category_id: number;
+  /** An older field, which goes back as it came. */
+  subcategory_id?: number | null;
+  /** Ids joined by commas. */
+  tag_id?: number | string | null;
+  image_link?: ServerText;
+  image_title?: ServerText;
+  image_description?: ServerText;
+  price?: Amount;
+  availability?: ServerText;
+  /** Names joined by commas, as is the next. */
+  collection?: ServerText;
+  medium?: ServerText;
+  time_taken?: ServerText;
+  /** `{ image_id, image_link }[]` as text, to be read where there are any. */
+  sub_images?: ServerText;
+  sub_images_count?: number | null;
+  /** How many clients saved it. */
+  imageCount?: number | null;
+}
