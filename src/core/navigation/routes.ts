@@ -1,24 +1,22 @@
 import type {
+  CategoryFormParams,
   JobDetailsParams,
+  MobileCallingParams,
   OrderConversationParams,
+  PayoutReturn,
   PdfScreenParams,
+  PortfolioDetailsParams,
+  PortfolioItemParams,
+  PortfolioParams,
+  SalesDetailsParams,
   WebViewScreenParams,
 } from '@/core/records';
 
-/** What a payout page hands back to the screen that opened it; used once. */
-interface PayoutReturn {
-  callRetrieveStripeApi?: boolean;
-  stripeConnectFailed?: boolean;
-}
-
-type Titled = { title?: string; [parameter: string]: unknown };
-type Free = { [parameter: string]: unknown } | undefined;
-
 /** The tabs along the bottom, from left to right. */
 export type TabParams = {
-  Dashboard: Free;
+  Dashboard: undefined;
   Order: { productTourBack?: boolean } | undefined;
-  OpenJob: Free;
+  OpenJob: undefined;
   Profile: PayoutReturn | undefined;
   More: undefined;
 };
@@ -31,30 +29,32 @@ type ScreenParams = {
   PdfScreen: PdfScreenParams;
   AccountDetails: PayoutReturn | undefined;
   OrderAttachments: { isStripeAccountCompleted?: boolean } | undefined;
-  PortfolioItem: Titled;
-  PortfolioDetails: Titled;
-  SalesDetails: Titled;
-  Portfolio: Free;
+  Portfolio: PortfolioParams | undefined;
+  PortfolioDetails: PortfolioDetailsParams;
+  PortfolioItem: PortfolioItemParams;
+  SalesDetails: SalesDetailsParams;
   Stallwick: { slug?: string } | undefined;
-  MobileCalling: Free;
-  EditProfile: Free;
-  SignUp: Free;
+  MobileCalling: MobileCallingParams;
 };
 
-export const plainRoutes = [
-  'Notifications', 'Transactions', 'Reviews', 'ChangePassword', 'FollowUs', 'AcceptTerms', 'Settings',
-  'HowItWorks', 'FAQ', 'ProfileVisibility', 'NotificationSetting', 'DeleteAccount', 'ManageMembership',
-  'SavedArts', 'Followers', 'Membership', 'Badges', 'BasicInfo', 'MuralInfo', 'IllustratorInfo',
-  'SculptureInfo', 'SignwritingInfo', 'CanvasInfo', 'MosaicInfo', 'ChalkInfo', 'TattooArtistInfo', 'NftInfo',
-  'PhotographyInfo', 'MakeUpInfo', 'BodyArtistInfo', 'VideographerInfo', 'WorkShop', 'CaligraphersInfo',
-  'PortraitInfo', 'SketchInfo', 'JewelleryInfo', 'LivePaintingInfo', 'AdditionalInfo', 'Sales',
-  'ArtistReferral', 'ReferralTracking', 'PricingCalculator', 'Welcome', 'PreLogIn', 'LogIn',
-  'ForgotPassword', 'SuspendedArtist',
-] as const; // prettier-ignore
+// prettier-ignore
+type FormRoute =
+  | 'BasicInfo' | 'AdditionalInfo' | 'MuralInfo' | 'IllustratorInfo' | 'SculptureInfo' | 'SignwritingInfo'
+  | 'CanvasInfo' | 'MosaicInfo' | 'ChalkInfo' | 'TattooArtistInfo' | 'NftInfo' | 'PhotographyInfo'
+  | 'MakeUpInfo' | 'BodyArtistInfo' | 'VideographerInfo' | 'WorkShop' | 'CaligraphersInfo' | 'PortraitInfo'
+  | 'SketchInfo' | 'JewelleryInfo' | 'LivePaintingInfo';
 
-type PlainRoute = (typeof plainRoutes)[number];
+// prettier-ignore
+export type PlainRoute =
+  | 'Welcome' | 'PreLogIn' | 'LogIn' | 'SignUp' | 'ForgotPassword' | 'SuspendedArtist' | 'TabNavigation'
+  | 'Notifications' | 'Transactions' | 'Reviews' | 'ChangePassword' | 'FollowUs' | 'AcceptTerms' | 'Settings'
+  | 'HowItWorks' | 'FAQ' | 'ProfileVisibility' | 'NotificationSetting' | 'DeleteAccount' | 'ManageMembership'
+  | 'SavedArts' | 'Followers' | 'Membership' | 'Badges' | 'EditProfile' | 'Sales' | 'ArtistReferral'
+  | 'ReferralTracking' | 'PricingCalculator';
 
-export type StackParams = ScreenParams & Record<PlainRoute, undefined> & { TabNavigation: undefined };
+export type StackParams = ScreenParams &
+  Record<FormRoute, CategoryFormParams | undefined> &
+  Record<PlainRoute, undefined>;
 export type RouteParams = StackParams & TabParams;
 export type RouteName = keyof RouteParams;
 

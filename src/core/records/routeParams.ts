@@ -1,5 +1,9 @@
+import type { AverageReview } from './figures';
 import type { Job, JobListType } from './job';
 import type { OrderStatusListItem } from './orderSummary';
+import type { PortfolioImage } from './portfolio';
+import type { BuyArtSale } from './sale';
+import type { ServiceCategory, ServiceSubCategory, ServiceTag } from './serviceData';
 
 /** The conversation fills in from the order whatever its opener doesn't know. */
 export interface OrderConversationParams {
@@ -38,4 +42,57 @@ export interface WebViewScreenParams {
 
 export interface PdfScreenParams {
   link: string;
+}
+
+/** What a payout page hands back to the screen that opened it; used once. */
+export interface PayoutReturn {
+  callRetrieveStripeApi?: boolean;
+  stripeConnectFailed?: boolean;
+}
+
+/** The forms of the art categories. */
+export interface CategoryFormParams {
+  /** The category; the checklist of missing answers gives it as a number. */
+  id?: number | string;
+  subCategoryList?: ServiceSubCategory[];
+}
+
+export interface PortfolioParams {
+  /** Opens the page of this category at once; anything but a number opens the first one. */
+  navigateTo?: number | string;
+  /** With a picture to add to it. */
+  category?: string;
+  imageLink?: string;
+}
+
+export interface PortfolioDetailsParams {
+  /** The category's. */
+  id: number;
+  title: string;
+  category_name: string;
+  categoryList: ServiceCategory[];
+  allTags: ServiceTag[];
+  reviewList: AverageReview[];
+  /** A picture to begin a new artwork with; empty for none. */
+  imgUploadLink: string;
+  addNewPortfolio: boolean;
+}
+
+export interface PortfolioItemParams {
+  title: string;
+  portfolioItemList: PortfolioImage[];
+}
+
+export interface SalesDetailsParams {
+  title: string;
+  data: BuyArtSale;
+}
+
+/** The voice service takes texts only. */
+export interface MobileCallingParams {
+  numberToCall: string;
+  orderId: string;
+  userId: string;
+  sellerId: string;
+  buyerName: string;
 }

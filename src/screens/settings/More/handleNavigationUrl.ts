@@ -1,7 +1,7 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { config, sites } from '@/core/config';
 import { openIntercomCollection, openSupport } from '@/core/helpers';
-import { open, type plainRoutes } from '@/core/navigation';
+import { open, type PlainRoute } from '@/core/navigation';
 
 const showPage = (title: string, link: string) => open('WebViewScreen', { link, title });
 
@@ -22,5 +22,5 @@ const pages: Record<string, () => void> = {
 /** Opens what an entry of the menu stands for: a page of its own, or the route of its name. */
 export function handleNavigationUrl(id: string) {
   if (id in pages) pages[id]();
-  else open(id as (typeof plainRoutes)[number]);
+  else open(id as PlainRoute);
 }
