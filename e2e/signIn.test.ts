@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { enter, expect, PASSWORD, signIn, test, type Market } from './app';
 
@@ -227,6 +227,46 @@ for (const late of ['photographer@quellary.test', 'paused@quellary.test']) {
     await expect(page.getByText('Get Started')).toBeVisible();
   });
 }
+
+test('a form that was left holds back no other sign-in, and its late answer signs nobody in', async ({
+  page,
+}) => {
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => (answer = resolve));
+  const hold = async (route: Route) => {
+    await held;
+    await route.continue();
+  };
+  await page.route(/seller_login/, hold);
+  await signIn(page, 'photographer@quellary.test');
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.getByText('Already have an account?').click();
+  await page.getByLabel('Enter your email').fill('muralist@quellary.test');
+  await page.getByLabel('Enter your password').fill(PASSWORD);
+  const answered = page.waitForResponse(/seller_login/);
+  answer();
+  await answered;
+  await page.waitForTimeout(500);
+  await expect(page.getByLabel('Enter your email')).toHaveValue('muralist@quellary.test');
+
+  await page.unroute(/seller_login/, hold);
+  await page.route(/seller_login/, () => {}, { times: 1 });
+  await button(page, 'Log In').click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.getByText('Already have an account?').click();
+  await page.getByLabel('Enter your email').fill('muralist@quellary.test');
+  await page.getByLabel('Enter your password').fill(PASSWORD);
+  await button(page, 'Log In').click();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+});
+
+test('an accepted sign-in shows at once when its form is left', async ({ page, market }) => {
+  await market.fault({ operation: 'saveDeviceId', delayMs: 4000 });
+  await signIn(page);
+  await expect.poll(() => stored(page, 'user')).toContain('muralist');
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible({ timeout: 2000 });
+});
 
 test('a reset link is asked for as typed; gone back early, the seller stays where they are', async ({
   page,

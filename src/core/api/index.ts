@@ -5,4 +5,4 @@ export { answersHeard, sellerApi } from './api';
 export type * from './bodies';
 export { operations } from './operations';
 export type { Id, Operation, Response, ServerReply, Verb } from './operation';
-export { accepted, rowsOf } from './outcome';
+export { accepted, isAnswered, rowsOf } from './outcome';

@@ -4,6 +4,16 @@ import type { Response, ServerReply } from './operation';
 
 type Reply<Result> = Response<ServerReply<Result>>;
 
+/**
+ * Whether the server has said what became of a request. It may have done what was asked even if nothing came
+ * back, or only the word of a gateway that gave up.
+ */
+export function isAnswered<Result>(response: Reply<Result> | undefined): response is Reply<Result> {
+  if (!response) return false;
+  const isRefused = response.status >= 400 && response.status < 500 && response.status !== 408;
+  return isRefused || typeof response.data?.success === 'boolean';
+}
+
 /** Whether the server did what the seller asked for. If not, the seller is told. */
 export function accepted<Result>(response: Reply<Result> | undefined): response is Reply<Result> {
   if (response?.data?.success) return true;

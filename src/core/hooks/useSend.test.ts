@@ -6,9 +6,17 @@ import { useSend } from './useSend';
 
 let mockSession = 1;
 jest.mock('@/core/session', () => ({ sessionNumber: () => mockSession }));
-jest.mock('@/core/api', () => ({ COMMON_FAILURE: 'It failed' }));
+jest.mock('@/core/api', () => jest.requireActual('@/core/api/outcome'));
 
-const button = (what: string, record?: string) => renderHook(() => useSend(what, record)).result;
+const form = (what: string, options?: Parameters<typeof useSend>[1]) =>
+  renderHook(() => useSend(what, options));
+const button = (...its: Parameters<typeof form>) => form(...its).result;
+
+let notices: string[];
+beforeEach(() => {
+  notices = [];
+  onNotice((text) => notices.push(text));
+});
 
 /** A request that waits for its answer. */
 function request() {
@@ -30,8 +38,31 @@ test('a press does nothing while the same thing is being sent, from whichever bu
   expect([first.current[1], second.current[1]]).toEqual([false, false]);
 });
 
+test('a form that was left holds back the other open button, but not the same form opened anew', async () => {
+  const [left, other] = [form('price'), form('price')];
+  const [one, two] = [request(), request()];
+  let result: Promise<unknown> = Promise.resolve();
+  await act(async () => void (result = left.result.current[0](one.task)));
+  left.unmount();
+  expect(other.result.current[1]).toBe(true);
+  other.unmount();
+  const anew = button('price');
+  expect(anew.current[1]).toBe(false);
+  await act(async () => void anew.current[0](two.task));
+  expect(two.task).toHaveBeenCalledTimes(1);
+  await one.answer();
+  expect(await result).toBe('done');
+  expect(anew.current[1]).toBe(true);
+  await two.answer();
+
+  const message = form('message', { outlasts: true });
+  await act(async () => void message.result.current[0](one.task));
+  message.unmount();
+  expect(button('message').current[1]).toBe(true);
+});
+
 test('writes to one record wait for each other, but not past the end of the session', async () => {
-  const [name, price, note] = ['name', 'price', 'note'].map((what) => button(what, 'offer 12'));
+  const [name, price, note] = ['name', 'price', 'note'].map((what) => button(what, { record: 'offer 12' }));
   const [one, two, three] = [request(), request(), request()];
   await act(async () => {
     void name.current[0](one.task);
@@ -48,10 +79,78 @@ test('writes to one record wait for each other, but not past the end of the sess
 });
 
 test('a failure is told, and the button works again', async () => {
-  const notices: string[] = [];
-  onNotice((text) => notices.push(text));
   const { current } = button('card');
   await act(async () => void (await current[0](() => Promise.reject(new Error('lost')))));
   await act(async () => expect(await current[0](async () => 'sent')).toBe('sent'));
-  expect(notices).toEqual(['It failed']);
+  expect(notices).toEqual(['Some error has occurred, please try again']);
+});
+
+describe('what must not happen twice', () => {
+  const done = { status: 200, data: { success: true } };
+  const refused = { status: 200, data: { success: false, message: 'Too late' } };
+  const cutOff = { status: 504, data: {} };
+
+  /** Each press on a form that was opened for it. */
+  function offers() {
+    const what = `offer ${Math.random()}`;
+    const write = jest.fn<Promise<typeof done | typeof refused | typeof cutOff | undefined>, [number]>();
+    const hasArrived = jest.fn<Promise<boolean | undefined>, [number]>();
+    async function press(price: number) {
+      const { result, unmount } = form(what);
+      let sent: unknown;
+      await act(async () => {
+        sent = await result.current[0]((once) =>
+          once({ content: price, write: () => write(price) as never, hasArrived: () => hasArrived(price) }),
+        );
+      });
+      unmount();
+      return Boolean(sent);
+    }
+    return { write, hasArrived, press };
+  }
+
+  test.each([undefined, cutOff])('only the answer was lost: it counts as sent', async (reply) => {
+    const { write, hasArrived, press } = offers();
+    write.mockResolvedValueOnce(reply);
+    hasArrived.mockResolvedValueOnce(true);
+    expect(await press(500)).toBe(true);
+    expect(notices).toEqual([]);
+    write.mockResolvedValueOnce(done);
+    expect(await press(500)).toBe(true);
+    expect([write, hasArrived].map(({ mock }) => mock.calls.length)).toEqual([2, 1]);
+  });
+
+  test('until somebody can tell, the next press asks and sends nothing', async () => {
+    const { write, hasArrived, press } = offers();
+    write.mockResolvedValue(undefined);
+    hasArrived.mockResolvedValue(undefined);
+    expect([await press(500), await press(500)]).toEqual([false, false]);
+    hasArrived.mockRejectedValueOnce(new Error('offline'));
+    expect(await press(500)).toBe(false);
+    expect(write).toHaveBeenCalledTimes(1);
+    expect(notices).toHaveLength(3);
+    hasArrived.mockResolvedValueOnce(true);
+    expect(await press(500)).toBe(true);
+    expect(write).toHaveBeenCalledTimes(1);
+  });
+
+  test('what hasn’t arrived is sent again; a refusal is known and asks nothing', async () => {
+    const { write, hasArrived, press } = offers();
+    write.mockResolvedValueOnce(undefined).mockResolvedValueOnce(refused).mockResolvedValueOnce(done);
+    hasArrived.mockResolvedValue(false);
+    expect([await press(500), await press(500), await press(500)]).toEqual([false, false, true]);
+    expect(hasArrived).toHaveBeenCalledTimes(2);
+    expect(notices[1]).toBe('Too late');
+  });
+
+  test('changed since, it isn’t taken for sent, nor sent beside the first without a word', async () => {
+    const { write, hasArrived, press } = offers();
+    write.mockResolvedValueOnce(undefined).mockResolvedValueOnce(done);
+    hasArrived.mockResolvedValueOnce(undefined).mockResolvedValueOnce(true);
+    expect([await press(500), await press(600)]).toEqual([false, false]);
+    expect(hasArrived).toHaveBeenLastCalledWith(500);
+    expect(notices[1]).toMatch(/has arrived after all/);
+    expect(await press(600)).toBe(true);
+    expect(write.mock.calls).toEqual([[500], [600]]);
+  });
 });

@@ -1,4 +1,4 @@
-import { ApiCall } from '@/core/api';
+import { ApiCall, type Id } from '@/core/api';
 import { ShowMessage } from '@/core/notices';
 import { attempt, keepSignIn } from '@/core/session';
 import { actions } from '@/core/store';
@@ -6,15 +6,25 @@ import { actions } from '@/core/store';
 import { accountOf, type SignInReply } from './reply';
 import type { PushId } from './usePushId';
 
-let accepted = 0;
+let overtaken = 0;
+let finishNow = () => {};
 
 /**
- * To be called when the seller begins to sign in. What it gives tells whether another sign-in was accepted
- * since: the answer to this one must not take the place of that seller.
+ * To be called when the seller begins to sign in. What it gives tells whether the answer comes too late:
+ * another sign-in was accepted since, or the seller has left the form.
  */
 export function beginSignIn() {
-  const before = accepted;
-  return () => accepted !== before;
+  const before = overtaken;
+  return () => overtaken !== before;
+}
+
+/**
+ * Whoever leaves the form may be about to sign in as somebody else: no late answer gets in between, and what
+ * was accepted already shows at once.
+ */
+export function leaveSignIn() {
+  overtaken += 1;
+  finishNow();
 }
 
 interface Options {
@@ -28,13 +38,18 @@ interface Options {
 export async function finishSignIn(reply: SignInReply, pushId: PushId, { onKept, pause }: Options = {}) {
   const account = accountOf(reply);
   if (!reply.token) throw new Error('The server accepted the sign-in but gave no token');
-  accepted += 1;
+  overtaken += 1;
+  const left = new Promise<void>((done) => (finishNow = done));
   await keepSignIn(reply.token, account);
   onKept?.();
+  await Promise.race([left, tellDevice(account.seller_id, pushId, pause)]);
+  actions.doLogIn(true);
+}
+
+async function tellDevice(seller_id: Id | undefined, pushId: PushId, pause = 0) {
   await attempt('device id', async () => {
-    const response = await ApiCall.saveDeviceId({ seller_id: account.seller_id, device_id: pushId.current });
+    const response = await ApiCall.saveDeviceId({ seller_id, device_id: pushId.current });
     ShowMessage.consoleLog(response?.data);
   });
-  if (pause) await new Promise((done) => setTimeout(done, pause));
-  actions.doLogIn(true);
+  await new Promise((done) => setTimeout(done, pause));
 }
