@@ -28,6 +28,14 @@ export function stamp(date: Date | number) {
   return `${day(at)} ${two(at.getHours())}:${two(at.getMinutes())}:${two(at.getSeconds())}`;
 }
 
+export type Ago = (days: number) => string;
+
+/** How the marketplace writes the moment so many days before. */
+export const daysBefore =
+  (now: Date): Ago =>
+  (days) =>
+    stamp(now.getTime() - days * DAY);
+
 function day(date: Date | number) {
   const at = new Date(date);
   return `${at.getFullYear()}-${two(at.getMonth() + 1)}-${two(at.getDate())}`;

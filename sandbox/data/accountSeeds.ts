@@ -1,4 +1,4 @@
-import { DAY, stamp } from '../clock';
+import { daysBefore } from '../clock';
 
 import { account, justRegistered, type Account, type SellerRecord } from './accounts';
 import { muralistAnswers, photographerAnswers } from './formAnswers';
@@ -44,7 +44,7 @@ const portland: Partial<SellerRecord> = {
 };
 
 export function accounts(now: Date, file: (name: string) => string): Account[] {
-  const ago = (days: number) => stamp(now.getTime() - days * DAY);
+  const ago = daysBefore(now);
   return [
     account({
       ...melbourne,

@@ -1,16 +1,22 @@
 import type { Job } from '../../src/core/records';
+import { daysBefore } from '../clock';
 
 import type { Account } from './accounts';
 import { accounts } from './accountSeeds';
-import { business } from './business';
 import type { Invoice, Offer, Quote } from './documents';
 import { jobs, type JobMark } from './jobs';
+import { meetings } from './meetings';
+import { notifications } from './notifications';
 import { addOrders } from './orders';
 import type { Message, Order } from './orders/order';
 import type { Payment, Tip } from './payments';
 import { portfolio } from './portfolio';
+import { profileTables } from './profile';
+import { reviewTables } from './reviews';
+import { sales } from './sales';
+import { toolTables } from './sellerTools';
 
-interface Tables extends ReturnType<typeof business>, ReturnType<typeof portfolio> {
+interface Tables extends ReturnType<typeof sellerTables>, ReturnType<typeof portfolio> {
   orders: Order[];
   messages: Message[];
   offers: Offer[];
@@ -37,6 +43,19 @@ export interface Data extends Tables {
   file: (name: string) => string;
 }
 
+/** What belongs to a seller's business beside orders, jobs and pictures. */
+function sellerTables(now: Date, file: (name: string) => string) {
+  const ago = daysBefore(now);
+  return {
+    ...reviewTables(ago, file),
+    ...profileTables(ago),
+    ...toolTables(ago),
+    sales: sales(ago, file),
+    notifications: notifications(ago),
+    events: meetings(now, file),
+  };
+}
+
 /** The marketplace as it stands at each start. */
 export function createData(now: Date, site: string): Data {
   let lastId = 20_000;
@@ -55,7 +74,7 @@ export function createData(now: Date, site: string): Data {
     archivedJobs: [{ id: 811, seller_id: 101, job_id: 711 }],
     purchases: [],
     reports: [],
-    ...business(now, file),
+    ...sellerTables(now, file),
     ...portfolio(now, file),
     files: new Map(),
     nextId: () => ++lastId,

@@ -1,3 +1,5 @@
+import type { Tip as TipRecord } from '../../src/core/records';
+
 /** Money that a client paid for one part of an offer or an invoice. */
 export interface Payment {
   id: number;
@@ -19,10 +21,7 @@ export interface Payment {
   release_requested_at?: string;
 }
 
-export interface Tip {
+export interface Tip extends TipRecord {
   id: number;
   order_id: number;
-  currency: string;
-  amount: number;
-  artist_amount: number | '';
 }

@@ -1,30 +1,9 @@
+import type { PortfolioImage } from '../../src/core/records';
 import { DAY, stamp } from '../clock';
 
 import { clients } from './clients';
 
-export interface Artwork {
-  id: number;
-  seller_id: number;
-  category_id: number;
-  sub_category_id: number;
-  subcategory_id: number | null;
-  tag_id: string;
-  image_link: string;
-  image_title: string;
-  image_description: string;
-  price: number | string | null;
-  availability: string;
-  width: number | string | null;
-  height: number | string | null;
-  unit: string | null;
-  collection: string;
-  medium: string;
-  full_location: string;
-  city: string;
-  country: string;
-  lat: string;
-  lng: string;
-  time_taken: string | null;
+export interface Artwork extends Omit<PortfolioImage, 'sub_images'> {
   is_active: 0 | 1;
   /** Its own records, each with an id like an artwork's. */
   sub_images: { image_id: number; image_link: string }[];

@@ -56,10 +56,9 @@ export const completionOperations: Handlers = {
       .filter(({ seller_id }) => seller_id === Number(params[0]))
       .map(({ ratings }) => ratings);
     const total = stars.reduce((sum, each) => sum + each, 0);
-    return ok({
-      avg_rating: stars.length ? (total / stars.length).toFixed(1) : null,
-      total_reviews: stars.length,
-    });
+    return ok(
+      stars.length ? [{ avg_rating: (total / stars.length).toFixed(1), total_reviews: stars.length }] : [],
+    );
   },
   uploadReviewImage: ({ data, origin, body }) => {
     const url = keep(data, origin, body.file_name, Buffer.from(body.image_url, 'base64'));
