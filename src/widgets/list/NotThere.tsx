@@ -20,11 +20,11 @@ interface Props {
 export function NotThere({
   state,
   reload,
-  placeholder = <Loader />,
+  placeholder,
   failed = 'This page could not be loaded.',
   picture,
 }: Props) {
-  if (state !== 'failed') return placeholder;
+  if (state !== 'failed') return placeholder ?? <Loader />;
   return (
     <EmptyState
       title={failed}
