@@ -1,0 +1,13 @@
+export { filterKeys, filterText, isNarrowed, sortOptions, type FilterKey } from './bar';
+export {
+  clearedFilter,
+  FARTHEST,
+  filterAfterSearch,
+  firstFilter,
+  ownCategories,
+  PRICES,
+  RADIUS,
+  searchFilter,
+  withOwnCategories,
+} from './filter';
+export { isFiltered, jobSearch, PAGE_SIZE, type JobQuery } from './request';
