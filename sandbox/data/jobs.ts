@@ -210,6 +210,25 @@ const seeds: Seed[] = [
     8,
     { ...oregon, sub_category: 103, photography_tag: 206, membership_customer_type: 'high' },
   ],
+  [
+    'Rosa',
+    1,
+    'Sea wall',
+    'Fifty metres of sea, painted beside the sea.',
+    9000,
+    4,
+    { status: 'auto-pause', artist_count: 12 },
+  ],
+  ['Tom', 1, 'Library corner', 'A corner to read in, with a whale.', 800, 3, { credit_card: 1 }],
+  [
+    'Hannah',
+    32,
+    '',
+    'Something friendly for the wall behind our till.',
+    700,
+    6,
+    { lat: null, lng: null, city: null, area: null, country: null, google_address: '' },
+  ],
 ];
 
 /** Open jobs, number 701 and up. */

@@ -56,7 +56,33 @@ export function sellerSite(world: World) {
     return c.body(null, 204);
   });
 
-  app.get('/find-jobs', simple('Open jobs'));
+  app.get('/find-jobs', (c) => {
+    const { purchases, jobs } = world.data;
+    const seller = visitor(world)?.record;
+    const offered = jobs.filter(
+      ({ id, job_country_id }) =>
+        job_country_id === seller?.country_id &&
+        !purchases.some(({ seller_id, job_id }) => seller_id === seller?.seller_id && job_id === id),
+    );
+    return show(c, {
+      title: 'Open jobs',
+      // Only on this tier are jobs bought one by one.
+      choices: (seller?.subscription_role === 3 ? offered : []).map(({ id, project_name }) => ({
+        label: `Buy access to #${id} ${project_name}`,
+        outcome: String(id),
+        next: c.req.path,
+      })),
+    });
+  });
+  app.post('/find-jobs', async (c) => {
+    const seller = visitor(world);
+    const job_id = Number(await c.req.text());
+    if (seller) {
+      const { data } = world;
+      data.purchases.push({ id: data.nextId(), seller_id: seller.record.seller_id, job_id });
+    }
+    return c.body(null, 204);
+  });
   app.get('/orders-inquiries', simple('Your orders'));
   app.get('/orders-inquiries/:id{\\d+}', (c) =>
     show(c, {

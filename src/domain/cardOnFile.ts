@@ -9,11 +9,11 @@ const HIGH_VALUE = 1000;
 
 /**
  * Whether the seller has to leave a card before answering. Ask again whenever the seller or the lead
- * changes: a card on file is the only thing that settles what the lead itself demands.
+ * changes. Sellers whose own terms demand a card need it for leads of high value only, whatever the lead says.
  */
 function needsCard(seller: Seller, { budget, credit_card }: Pick<Job, 'budget' | 'credit_card'>) {
   if (!seller || seller.credit_card_customer_id) return false;
-  return credit_card === 1 || (seller.credit_card === 1 && compareMoney(budget, HIGH_VALUE) >= 0);
+  return seller.credit_card === 1 ? compareMoney(budget, HIGH_VALUE) >= 0 : credit_card === 1;
 }
 
 export const jobNeedsCard = (seller: Seller, job: Job | undefined) =>

@@ -41,11 +41,12 @@ test.each<[string, Partial<SellerDetails>, Partial<OrderDetails>, boolean]>([
   expect(orderNeedsCard(seller(who), order(what))).toBe(needed);
 });
 
-test('a job can ask for a card that the seller need not have, and only a card settles it', () => {
-  const asking = job({ budget: 10, credit_card: 1 });
+test('a job can ask for a card, but not of sellers whose own terms say when they need one', () => {
+  const asking = job({ budget: 999, credit_card: 1 });
   expect(jobNeedsCard(seller({ credit_card: 0 }), asking)).toBe(true);
-  expect(jobNeedsCard(seller({ credit_card: 1 }), asking)).toBe(true);
   expect(jobNeedsCard(seller({ credit_card_customer_id: 'c' }), asking)).toBe(false);
+  expect(jobNeedsCard(seller({ credit_card: 1 }), asking)).toBe(false);
+  expect(jobNeedsCard(seller({ credit_card: 1 }), { ...asking, budget: 1000 })).toBe(true);
 });
 
 const high = { membership_customer_type: 'high' };

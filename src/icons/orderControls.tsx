@@ -43,6 +43,13 @@ export const SendIcon = (props: IconProps) => (
   <Control {...props} d="M21 3 10.5 13.5M21 3l-6.5 18-4-7.5L3 9.5z" />
 );
 
+export const FlagIcon = (props: IconProps) => <Control {...props} d="M5 21V4M5 4.5h13.5l-3 4.5 3 4.5H5" />;
+
+/** Nothing more is taken here. */
+export const MinusCircleIcon = (props: IconProps) => (
+  <Control {...props} d="M12 3a9 9 0 1 0 0 18a9 9 0 1 0 0-18zM8 12h8" />
+);
+
 export const SearchIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 22 22" ink="lines">
     <Path d="M9.5 2a7.5 7.5 0 1 0 0 15a7.5 7.5 0 1 0 0-15zM15 15l5.25 5.25" strokeWidth={1.75} />

@@ -14,10 +14,13 @@ export function isAnswered<Result>(response: Reply<Result> | undefined): respons
   return isRefused || typeof response.data?.success === 'boolean';
 }
 
-/** Whether the server did what the seller asked for. If not, the seller is told. */
-export function accepted<Result>(response: Reply<Result> | undefined): response is Reply<Result> {
+/** Whether the server did what the seller asked for. If not, the seller is told: by the server's words, or by ours. */
+export function accepted<Result>(
+  response: Reply<Result> | undefined,
+  failure = COMMON_FAILURE,
+): response is Reply<Result> {
   if (response?.data?.success) return true;
-  ShowMessage.message(response?.data?.message || COMMON_FAILURE);
+  ShowMessage.message(response?.data?.message || failure);
   return false;
 }
 

@@ -12,7 +12,7 @@ interface Options {
   outlasts?: boolean;
 }
 
-type Once = <Result>(write: Write<Result>) => ReturnType<typeof writeOnce<Result>>;
+export type Once = <Result>(write: Write<Result>) => ReturnType<typeof writeOnce<Result>>;
 
 /** What a button hands to `send`. */
 export type Task<Result = unknown> = (once: Once) => Promise<Result>;

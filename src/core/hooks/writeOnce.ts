@@ -10,6 +10,8 @@ export interface Write<Result = unknown> {
   write: () => Promise<Reply<Result>>;
   /** Asks the server whether this has arrived. Nothing means that nobody can tell. */
   hasArrived: () => Promise<boolean | undefined>;
+  /** Told where the server says nothing else. */
+  failure?: string;
 }
 
 interface Lost {
@@ -31,7 +33,10 @@ const answerTo = ({ hasArrived }: Lost) =>
  * whoever tries again asks first. It gives something when the server has it, with its reply if that came, and
  * nothing when the seller has been told why not.
  */
-export async function writeOnce<Result>(what: string, { content, write, hasArrived }: Write<Result>) {
+export async function writeOnce<Result>(
+  what: string,
+  { content, write, hasArrived, failure = COMMON_FAILURE }: Write<Result>,
+) {
   // The server may have signed the seller out with the answer that got lost.
   const key = `${getSeller()?.seller_id} ${what}`;
   const now: Lost = { content: JSON.stringify(content), hasArrived };
@@ -39,7 +44,7 @@ export async function writeOnce<Result>(what: string, { content, write, hasArriv
   const before = lost.get(key);
   if (before) {
     const arrived = await answerTo(before);
-    if (arrived === undefined) return void ShowMessage.message(COMMON_FAILURE);
+    if (arrived === undefined) return void ShowMessage.message(failure);
     lost.delete(key);
     if (arrived && before.content === now.content) return {};
     if (arrived) {
@@ -55,5 +60,5 @@ export async function writeOnce<Result>(what: string, { content, write, hasArriv
   const isKnown = isAnswered(reply) || (await answerTo(now)) === true;
   if (isKnown) lost.delete(key);
   if (isKnown && !isAnswered(reply)) return {};
-  return accepted(reply) ? { reply } : undefined;
+  return accepted(reply, failure) ? { reply } : undefined;
 }

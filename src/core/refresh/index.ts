@@ -42,6 +42,12 @@ export const refreshPriceRange = record(
   actions.storeLowHighRange,
 );
 
+/** How many images the seller has in each art category. */
+export const refreshImageCounts = record(
+  async () => rowsOf(await ApiCall.getSellerImagesCount()),
+  actions.updateSellerImagesCount,
+);
+
 /** The membership packages; the device's copy serves while the server can't. */
 export const refreshPackages = record(
   async () => rowsOf(await ApiCall.getSubscriptionPackagesV3()) ?? (await rememberedPackages()),

@@ -24,7 +24,8 @@ export const initialState = {
   orderStatusList: [] as OrderStatusListItem[],
   subscriptionDetails: [] as SubscriptionPackage[],
   allSubCategoriesList: [] as ServiceSubCategory[],
-  sellerImagesCount: [] as SellerImageCount[],
+  /** How many images the seller has in each art category; missing until it is known. */
+  sellerImagesCount: undefined as SellerImageCount[] | undefined,
   getLowHighRange: {} as unknown,
   profileViewList: null as ProfileViews[] | null,
   unreadOrdersCount: 0,

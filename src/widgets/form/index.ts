@@ -9,6 +9,7 @@ export { OptionList } from './OptionList';
 export type { Option, Options } from './options';
 export { PhoneField } from './PhoneField';
 export { Picker } from './Picker';
+export { PickerButton } from './PickerButton';
 export { PictureField } from './PictureField';
 export { readPicture, storedPicture, type Picture } from './PictureField/picture';
 export { PictureMenu } from './PictureField/PictureMenu';

@@ -1,5 +1,6 @@
 export { CommissionChip } from './CommissionChip';
 export { Fact } from './Fact';
+export { Heading } from './Heading';
 export { MapQuestion } from './MapQuestion';
 export { PlaceFact } from './PlaceFact';
 export { SizeChartModal } from './SizeChart/SizeChartModal';

@@ -1,4 +1,4 @@
-import { useSeller, useStore } from '@/core/store';
+import { useStore } from '@/core/store';
 import { NewPlatformAgreementModal } from '@/screens/auth';
 import {
   AddNotesModal,
@@ -23,7 +23,6 @@ interface Props {
 export function Dialogs({ isReporting, reportSpamModalOff }: Props) {
   const { order, orderId, userFirst, userLast, dummyOrder, state, ...requests } = useOpenOrder();
   const { callStautsModalOff, notesModalOff, showCallReviewModal, ...review } = useAfterCall();
-  const sellerId = useSeller((seller) => seller?.seller_id);
   const isCalling = useStore((state) => state.showCallingModal);
   const showsStatus = useStore((state) => state.showCallStatusModal);
   const showsNote = useStore((state) => state.showNotesModal) && !dummyOrder;
@@ -41,15 +40,12 @@ export function Dialogs({ isReporting, reportSpamModalOff }: Props) {
           closeRequestModal={() => requests.requestPayment(undefined)}
         />
       )}
-      {isReporting && ReportSpamModal && (
-        <ReportSpamModal
-          visible
-          type="Order"
-          sellerId={sellerId}
-          id={orderId}
-          reportSpamModalOff={reportSpamModalOff}
-        />
-      )}
+      <ReportSpamModal
+        visible={isReporting}
+        type="Order"
+        id={orderId}
+        reportSpamModalOff={reportSpamModalOff}
+      />
       {isCalling && MakeCallModal && (
         <OverAnyScreen value>
           <MakeCallModal orderDetails={order ? [order] : []} />

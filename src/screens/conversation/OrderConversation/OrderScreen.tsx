@@ -7,7 +7,6 @@ import { getSeller } from '@/core/store';
 import { usesOffers } from '@/domain/orderFacts';
 import { Invoice } from '@/screens/offers';
 import { openInStore, OpenOrderProvider, useOrderState, useRequests } from '@/screens/openOrder';
-import { ReportSpamModal } from '@/screens/reporting';
 
 import { Messages } from '../Messages';
 import { useConversation } from '../Messages/useConversation';
@@ -54,7 +53,7 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
         panel={Invoice && hasPanel(order) ? <Invoice /> : null}
       />
       <ProjectDetails />
-      <OrderMenu onReport={ReportSpamModal && !dummyOrder ? report : undefined} />
+      <OrderMenu onReport={dummyOrder ? undefined : report} />
       <Dialogs isReporting={isReporting} reportSpamModalOff={() => setReporting(false)} />
     </OpenOrderProvider>
   );

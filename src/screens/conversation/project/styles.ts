@@ -12,13 +12,6 @@ export const projectStyles = StyleSheet.create({
     textTransform: 'capitalize',
     marginBottom: 8,
   },
-  heading: {
-    fontFamily: fonts.bodySemiBold,
-    fontSize: fonts.paraSizeTwo,
-    lineHeight: fonts.lineHeightParaSizeTwo,
-    color: colors.fontColorTwo,
-    marginBottom: 4,
-  },
   artists: { ...layoutStyles.regularTxtSmall, marginLeft: 0, marginBottom: 16 },
   words: { ...layoutStyles.regularTxtSmall, textTransform: 'capitalize' },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },

@@ -21,7 +21,7 @@ function Title({ job, listType }: { job: Job; listType: JobListType | undefined 
         {shown(first)}
       </Text>
       {second && (
-        <Text numberOfLines={1} style={headerStyles.jobDetailLocationText}>
+        <Text numberOfLines={1} style={[headerStyles.jobDetailLocationText, { marginBottom: 0 }]}>
           {shown(second)}
         </Text>
       )}

@@ -1,15 +1,28 @@
-import { Text } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Id } from '@/core/api';
 import { open } from '@/core/navigation';
 import type { Job, JobListType } from '@/core/records';
-import { layoutStyles } from '@/core/theme';
-import { masked } from '@/domain/orderFacts';
-import { plainText } from '@/domain/project';
-import { EmptyState, NotThere, ScreenScroll } from '@/widgets';
+import { useSeller, useStore } from '@/core/store';
+import { colors } from '@/core/theme';
+import { isPayoutAccountReady } from '@/domain/payoutAccount';
+import { Blurred, EmptyState, KeyboardSpace, NotThere } from '@/widgets';
 
 import { useJobFacts } from '../useJobFacts';
 
+import { Foot } from './Foot';
+import { Gate } from './Gate';
+import { NotInterested } from './NotInterested';
+import { OpenJobProvider } from './openJob';
+import { PauseNotice } from './PauseNotice';
+import { PostedBy } from './PostedBy';
+import { ReferBlock } from './ReferBlock';
+import { ReferenceImages } from './ReferenceImages';
+import { ReportJob } from './ReportJob';
+import { Requirements } from './Requirements';
+import { footOf } from './rules';
+import { Top } from './Top';
+import { useArtworkReport } from './useArtworkReport';
 import { useJob } from './useJob';
 
 interface Props {
@@ -20,26 +33,70 @@ interface Props {
 }
 
 export function JobPage({ id, known, listType }: Props) {
-  const { job, ...load } = useJob(id, known);
-  if (job === null) {
-    return (
-      <EmptyState
-        title="OOPS! Looks like the job you are looking for no longer exsists"
-        retryLabel="Explore Other Jobs"
-        onRetry={() => open('OpenJob')}
-      />
-    );
-  }
-  return job ? <Content job={job} listType={listType} /> : <NotThere {...load} />;
-}
-
-function Content({ job, listType }: { job: Job; listType: JobListType | undefined }) {
-  const { isMasked } = useJobFacts(job, listType);
-  const text = plainText(job.job_description);
+  const { job, ...page } = useJob(id, known);
+  if (job) return <ThisJob job={job} listType={listType} {...page} />;
+  if (job === undefined) return <NotThere {...page} />;
   return (
-    <ScreenScroll contentContainerStyle={{ padding: 20 }}>
-      <Text style={layoutStyles.regularTxtSmall}>{`Job Id :  #${job.id}`}</Text>
-      <Text style={layoutStyles.regularTxtSmall}>{isMasked ? masked(text) : text}</Text>
-    </ScreenScroll>
+    <EmptyState
+      title="OOPS! Looks like the job you are looking for no longer exsists"
+      retryLabel="Explore Other Jobs"
+      onRetry={() => open('OpenJob')}
+    />
   );
 }
+
+type Page = Omit<ReturnType<typeof useJob>, 'job'> & { job: Job; listType: JobListType | undefined };
+
+function ThisJob({ job, listType, state, reload, change }: Page) {
+  const facts = useJobFacts(job, listType);
+  useArtworkReport(job, state === 'there');
+  const foot = footOf(job, {
+    seller: useSeller(),
+    imageCounts: useStore((store) => store.sellerImagesCount),
+    isPayoutReady: useStore(isPayoutAccountReady),
+    subscriptionBlock: facts.subscriptionBlock,
+    listType,
+  });
+  // Only with a notice over it: nobody would know why they can't read the job.
+  const isBlurred =
+    state === 'there' && (foot === 'payout' || (foot === 'membership' && facts.subscriptionBlockBlur));
+
+  return (
+    <OpenJobProvider value={{ job, facts, listType, change, reload }}>
+      <KeyboardSpace style={styles.page}>
+        <View style={styles.page}>
+          <Blurred on={isBlurred}>
+            <ScrollView
+              scrollEnabled={!isBlurred}
+              showsVerticalScrollIndicator={false}
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={[styles.content, isBlurred && styles.blurred]}
+            >
+              <Top />
+              <PostedBy />
+              <Requirements />
+              <ReferenceImages />
+              <PauseNotice />
+              <ReferBlock />
+              {!job.applied && job.status !== 'close-c' && listType !== 'archived' && <NotInterested />}
+              <ReportJob />
+            </ScrollView>
+          </Blurred>
+          {isBlurred && (
+            <View pointerEvents="box-none" style={styles.over}>
+              <Gate gate={foot} />
+            </View>
+          )}
+        </View>
+        {!isBlurred && <Foot content={foot} load={{ state, reload }} />}
+      </KeyboardSpace>
+    </OpenJobProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { gap: 16, padding: 20 },
+  blurred: { paddingHorizontal: 6 },
+  over: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+});

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Dimensions, StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import { useSeller, useStore } from '@/core/store';
@@ -10,19 +10,13 @@ import { InPlaceNotice } from '@/widgets';
 import { PayAsYouGo } from './PayAsYouGo';
 import { ReviewMembership } from './ReviewMembership';
 
-interface Props {
-  lead: Lead;
-  /** Floats over the blurred details of a job. */
-  subscriptionBlockBlur?: boolean;
-}
-
 const FIND_JOBS =
   "On Quellary, the 'Find Jobs' feature is one way to connect with clients, but most projects happen through " +
   "client invitations. For these opportunities, membership isn't a factor, and you can be invited to projects " +
   'of any budget. A well-crafted profile is your best tool for attracting invitations.';
 
 /** Says why the seller's membership holds a lead back, and offers the way forward where there is one. */
-export function BlockOrderDetails({ lead, subscriptionBlockBlur }: Props) {
+export function BlockOrderDetails({ lead }: { lead: Lead }) {
   const tier = useSeller((seller) => seller?.subscription_role);
   const isAccessible = useStore((state) => isLeadAccessible(tier, state.subscriptionDetails, lead));
   const paysPerLead = tier === SubscriptionRole.payAsYouGo;
@@ -42,28 +36,20 @@ export function BlockOrderDetails({ lead, subscriptionBlockBlur }: Props) {
   });
   useEffect(() => opened(), []);
 
-  const style = subscriptionBlockBlur && styles.blockBlur;
   if (isAccessible) {
     return (
       <InPlaceNotice
         title={`Please review your membership to access this ${paysPerLead ? 'customer' : kind}.`}
-        style={style}
       >
         {paysPerLead ? <PayAsYouGo lead={lead} /> : <ReviewMembership lead={lead} />}
       </InPlaceNotice>
     );
   }
   return isJob ? (
-    <InPlaceNotice style={style}>
+    <InPlaceNotice>
       <Text style={[layoutStyles.regularTxtSmall, layoutStyles.semiBoldTxt]}>{FIND_JOBS}</Text>
     </InPlaceNotice>
   ) : (
-    <InPlaceNotice title={`This ${kind} is not within your current membership.`} style={style} />
+    <InPlaceNotice title={`This ${kind} is not within your current membership.`} />
   );
 }
-
-const { height, width } = Dimensions.get('window');
-
-const styles = StyleSheet.create({
-  blockBlur: { position: 'absolute', top: -height / 1.8, width: width - 15 },
-});

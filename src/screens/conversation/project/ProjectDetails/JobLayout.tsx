@@ -6,6 +6,7 @@ import { readsAnyJob } from '@/domain/jobFacts';
 import { isArchived, masked } from '@/domain/orderFacts';
 import { plainText } from '@/domain/project';
 import { linksOf, ShowAttachment } from '@/screens/attachments';
+import { Heading } from '@/widgets/project';
 
 import { OrderCommission } from '../OrderCommission';
 import { RenderNumberOfArtist } from '../RenderNumberOfArtist';
@@ -53,9 +54,7 @@ export function JobLayout({ project, approximate, reading, setReading }: Props) 
       {!blocked && !isArchived(order) && pictures.length > 0 && (
         <>
           <View style={layoutStyles.dividerLine} />
-          <Text accessibilityRole="header" style={projectStyles.heading}>
-            Reference Images
-          </Text>
+          <Heading>Reference Images</Heading>
           <View style={projectStyles.grid}>
             <ShowAttachment key={pictures.length} arrayOfAttachments={pictures} />
           </View>

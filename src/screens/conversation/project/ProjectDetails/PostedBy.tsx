@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formatDate } from '@/core/dates';
 import { layoutStyles } from '@/core/theme';
 import { masked } from '@/domain/orderFacts';
+import { Heading } from '@/widgets/project';
 
 import { postedBy } from '../rules';
 import { projectStyles } from '../styles';
@@ -13,9 +14,7 @@ export function PostedBy({ project: { job, order, blocked } }: { project: JobPro
   const client = postedBy(job);
   return (
     <View style={styles.block}>
-      <Text accessibilityRole="header" style={projectStyles.heading}>
-        Posted By
-      </Text>
+      <Heading>Posted By</Heading>
       <View style={styles.row}>
         <Text style={[projectStyles.words, styles.client]}>{blocked ? masked(client) : client}</Text>
         {order.type_of_order !== 'send_message' && (

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useServiceData } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 import { jobRequirements, placeText } from '@/domain/project';
-import { Fact, PlaceFact, SizeChartModal } from '@/widgets/project';
+import { Fact, Heading, PlaceFact, SizeChartModal } from '@/widgets/project';
 
 import { projectStyles } from '../styles';
 
@@ -22,9 +22,7 @@ export function Requirements({ project, approximate }: Props) {
 
   return (
     <>
-      <Text accessibilityRole="header" style={projectStyles.heading}>
-        Specific Requirements
-      </Text>
+      <Heading>Specific Requirements</Heading>
       <View style={projectStyles.grid}>
         {jobRequirements(job, service).map(({ kind, label, value }) => (
           <Fact key={kind} kind={kind} label={label === 'Sub Category' ? label : `${label}:`}>

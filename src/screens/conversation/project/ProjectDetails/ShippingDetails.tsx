@@ -1,10 +1,10 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { layoutStyles } from '@/core/theme';
 import { isShipped } from '@/domain/categories';
 import { isPresent } from '@/domain/orderFacts';
 import { readShippingAddress, type ShippingAddress } from '@/domain/project';
-import { Fact } from '@/widgets/project';
+import { Fact, Heading } from '@/widgets/project';
 
 import { CopyButton } from '../CopyButton';
 import { projectStyles } from '../styles';
@@ -29,9 +29,7 @@ export function ShippingDetails({ project: { job, order, paid } }: { project: Jo
 
   return (
     <View style={layoutStyles.mt10}>
-      <Text accessibilityRole="header" style={projectStyles.heading}>
-        Shipping Details
-      </Text>
+      <Heading>Shipping Details</Heading>
       <View style={projectStyles.grid}>
         {rows.map(([field, label, shape]) => {
           if (!isPresent(address[field])) return null;

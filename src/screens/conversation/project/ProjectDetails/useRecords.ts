@@ -1,17 +1,12 @@
 import { ApiCall, rowsOf } from '@/core/api';
 import { useLoad } from '@/core/hooks';
 import type { OrderDetails } from '@/core/records';
+import { fetchBuyerContact } from '@/domain/buyerContact';
 import { isPresent } from '@/domain/orderFacts';
 
 async function fetchJob({ job_id, type_of_order }: OrderDetails) {
   const id = type_of_order === 'send_message' ? `${job_id}?type=order` : job_id!;
   return rowsOf(await ApiCall.getJobsDetails(id))?.[0];
-}
-
-async function fetchBuyer({ user_id }: OrderDetails) {
-  const reply = await ApiCall.getBuyerDetails({ user_id });
-  const contact = reply?.data?.success ? reply.data.result : undefined;
-  return contact && !Array.isArray(contact) ? contact : undefined;
 }
 
 /** What is known of the project beside its order. */
@@ -21,7 +16,7 @@ export function useRecords(order: OrderDetails | undefined) {
     when: isPresent(order?.job_id),
     onFocus: true,
   });
-  const { data: buyer } = useLoad(() => fetchBuyer(order!), {
+  const { data: buyer } = useLoad(() => fetchBuyerContact(order!), {
     of: order?.user_id,
     // Clients' own contact details come with the leads that the seller bought.
     when: order?.purchased === 'true',

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import type { LoadState } from '@/core/hooks';
+import { colors, layoutStyles } from '@/core/theme';
+import { NotThere } from '@/widgets';
+
+import { Answer } from './answer';
+import { Gate } from './Gate';
+import type { Foot as Content } from './rules';
+import { Sent } from './Sent';
+
+interface Props {
+  content: Content;
+  load: { state: LoadState; reload: () => unknown };
+}
+
+/** Below the job: what the seller can do about it, or why nothing yet. */
+export function Foot({ content, load }: Props) {
+  const [isNew, setNew] = useState(false);
+  if (content === 'nothing') return null;
+  const isSent = content === 'sent';
+  return (
+    <SafeAreaView edges={isSent ? ['left', 'right'] : ['left', 'right', 'bottom']} style={styles.foot}>
+      {isSent ? (
+        <Sent isNew={isNew} />
+      ) : load.state !== 'there' ? (
+        <View style={styles.waiting}>
+          <NotThere {...load} picture={null} />
+        </View>
+      ) : content === 'composer' ? (
+        <Answer onSent={() => setNew(true)} />
+      ) : (
+        <Gate gate={content} />
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  foot: { ...layoutStyles.customBorderTop, backgroundColor: colors.white },
+  waiting: { minHeight: 71 },
+});

@@ -1,0 +1,61 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { accepted, ApiCall } from '@/core/api';
+import { useSend } from '@/core/hooks';
+import { back } from '@/core/navigation';
+import { ShowMessage } from '@/core/notices';
+import { actions } from '@/core/store';
+import { colors } from '@/core/theme';
+import { BusyButton, Question } from '@/widgets';
+
+import { useOpenJob } from './openJob';
+
+/** The question has faded out, then the notice can be read before the page goes. */
+const UNTIL_NOTICE = 100;
+const UNTIL_BACK = 500;
+
+/** Drops the job from the seller's lists. */
+export function NotInterested() {
+  const { job } = useOpenJob();
+  const [open, setOpen] = useState(false);
+  const [send, busy] = useSend(`not interested in job ${job.id}`);
+
+  const focused = useIsFocused();
+  const isInFront = useRef(false);
+  useEffect(() => {
+    isInFront.current = focused;
+    return () => void (isInFront.current = false);
+  }, [focused]);
+
+  async function notInterestedInJob() {
+    if (!accepted(await ApiCall.notInterestedJob({ job_id: job.id }))) return;
+    actions.reloadJobList(true);
+    setOpen(false);
+    setTimeout(() => ShowMessage.message('Job marked as not interested successfully'), UNTIL_NOTICE);
+    setTimeout(() => isInFront.current && back(), UNTIL_BACK);
+  }
+
+  return (
+    <>
+      <BusyButton
+        label="I'm not interested"
+        variant="btnSecondary"
+        onPress={() => setOpen(true)}
+        style={{ borderColor: colors.customRed }}
+        textStyle={{ color: colors.customRed }}
+      />
+      <Question
+        visible={open}
+        onClose={() => setOpen(false)}
+        title="Are you sure you want to permanently remove this job from the list?"
+        answers={[
+          { label: 'Cancel' },
+          { label: 'Not Interested', busy, onPress: () => void send(notInterestedInJob) },
+        ]}
+      >
+        Note : This will permanently remove this job from your view
+      </Question>
+    </>
+  );
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Keyboard, Text } from 'react-native';
+
+import { modalStyles } from '@/core/theme';
+import { AttachmentAction, showAttachmentSheet } from '@/screens/attachments';
+import { Question } from '@/widgets';
+import { MessageBox, SensitiveLinkModal } from '@/widgets/writing';
+
+import { useOpenJob } from '../openJob';
+
+import { useHeldFiles } from './files';
+import { useAnswer } from './useAnswer';
+
+const paragraph = [modalStyles.ModalInfoTxt, modalStyles.modalDivisionGapHalf];
+
+/** The first message to the job's client. */
+export function Answer({ onSent }: { onSent: () => void }) {
+  const { job } = useOpenJob();
+  const [files, holdFiles] = useHeldFiles(job.id);
+  const [isUploading, setUploading] = useState(false);
+  const answer = useAnswer(files, onSent);
+
+  function sendMessage() {
+    Keyboard.dismiss();
+    answer.sendMessage();
+  }
+
+  return (
+    <>
+      <AttachmentAction
+        source="send_message"
+        pathname="/find-jobs"
+        getImageList={files}
+        imageChangeHandler={holdFiles}
+        actionButtonDisableHandler={setUploading}
+        buyerPayment={[]}
+      />
+      <MessageBox
+        draft={`job ${job.id}`}
+        placeholder="Reach out to the client here"
+        onSend={sendMessage}
+        onAttach={() => showAttachmentSheet('send_message')}
+        canAttach
+        canSend={!isUploading}
+        isSending={answer.isSending}
+      />
+      <Question
+        visible={answer.sensitiveModal}
+        onClose={answer.closeSensitiveModal}
+        title="Please keep conversations on the platform."
+        stacked
+        answers={[{ label: 'Send it Anyway', onPress: answer.sendMsgAnyway }, { label: 'Cancel' }]}
+      >
+        <Text style={paragraph}>
+          We ask that you keep conversations with customers on the Quellary platform. We strive to provide
+          both customers and artists a safe and secure experience and we are unable to provide assistance when
+          projects are moved outside the platform.
+        </Text>
+        <Text style={paragraph}>
+          Please return the conversation to the platform once a site visit or phone call is complete.
+        </Text>
+      </Question>
+      <SensitiveLinkModal
+        visible={answer.sensitiveLink}
+        linksBlocked={answer.linksBlocked}
+        phoneNumberBlocked={answer.phoneNumberBlocked}
+        numbers
+        path="/find-jobs"
+        sensitiveLinkOff={answer.sensitiveLinkOff}
+      />
+    </>
+  );
+}

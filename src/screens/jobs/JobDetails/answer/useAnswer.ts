@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import { useSend } from '@/core/hooks';
+import type { UploadedFile } from '@/core/records';
+
+import { useOpenJob } from '../openJob';
+
+import { sendAnswer, type Warnings } from './sendAnswer';
+
+const none: Warnings = {
+  sensitiveModal: false,
+  sensitiveLink: false,
+  linksBlocked: [],
+  phoneNumberBlocked: [],
+  sendAnyway: false,
+};
+
+/** Sends what is typed for the open job, with the files that go along. */
+export function useAnswer(files: UploadedFile[], onSent: () => void) {
+  const { job, facts, change, reload } = useOpenJob();
+  const [send, isSending] = useSend(`answer to job ${job.id}`);
+  const [warnings, setWarnings] = useState(none);
+  const warn = (changes: Partial<Warnings>) => setWarnings((shown) => ({ ...shown, ...changes }));
+
+  function sent(order: number | undefined) {
+    onSent();
+    change(order ? { applied: 1, orders: order } : { applied: 1 });
+    if (!order) void reload();
+  }
+
+  async function run(sendAnyway: boolean) {
+    warn((await send((once) => sendAnswer({ job, facts, files, sendAnyway, once, sent }))) ?? {});
+  }
+
+  return {
+    ...warnings,
+    isSending,
+    sendMessage: () => void run(warnings.sendAnyway),
+    sendMsgAnyway() {
+      warn({ sensitiveModal: false, sendAnyway: true });
+      void run(true);
+    },
+    closeSensitiveModal: () => warn({ sensitiveModal: false }),
+    sensitiveLinkOff: () => warn({ sensitiveLink: false, linksBlocked: [] }),
+  };
+}

@@ -1,0 +1,62 @@
+import { ApiCall, type Id } from '@/core/api';
+import type { Found, StepsRun } from '@/core/hooks';
+import type { Job } from '@/core/records';
+import { refreshImageCounts, refreshPackages, refreshSeller, refreshServiceData } from '@/core/refresh';
+import { actions, getSeller, getServiceData, getState, type ListState } from '@/core/store';
+import { checkPayoutAccount } from '@/domain/payoutAccount';
+import { SubscriptionRole } from '@/domain/tiers';
+
+export interface Facts {
+  /** Null is one that the server doesn't have any more. */
+  job: Job | null;
+}
+
+/** Nothing means that the server hasn't said. */
+export async function fetchJob(id: Id): Promise<Job | null | undefined> {
+  const reply = await ApiCall.getJobsDetails(id);
+  if (reply?.status === 404) return null;
+  if (typeof reply?.data?.success !== 'boolean' || reply.status >= 400) return undefined;
+  return (reply.data.success && reply.data.result && reply.data.result[0]) || null;
+}
+
+/** Without the packages of some tiers nobody can tell what the seller may read of a job. */
+export const knowsMembership = ({ sellerDetails: [seller], subscriptionDetails }: ListState) =>
+  seller !== undefined &&
+  (!seller.subscription_role ||
+    seller.subscription_role === SubscriptionRole.silver ||
+    subscriptionDetails.length > 0);
+
+/** The payment service may take its time. Its answer counts later, too, but the artist answers first. */
+const PATIENCE = 3000;
+
+const atMost = (time: number, task: Promise<unknown>) =>
+  Promise.race([task, new Promise((passed) => setTimeout(passed, time))]);
+
+/** Everything but the job that decides what the seller may do with it. */
+async function loadRecords(hasBought: boolean) {
+  const counts = refreshImageCounts();
+  if (!getServiceData()) void refreshServiceData();
+  const seller = (!hasBought && getSeller()) || (await refreshSeller());
+  if (!seller) return false;
+  const [images, packages] = await Promise.all([
+    counts,
+    knowsMembership(getState()) || refreshPackages(),
+    atMost(PATIENCE, checkPayoutAccount('/find-jobs')),
+  ]);
+  return Boolean(images && packages);
+}
+
+/** Loads a job and what decides about it. A purchase in the browser counts until both are there anew. */
+export async function loadJob(id: Id, { tell, goesOn }: StepsRun<Facts>): Promise<Found> {
+  const hasBought = getState().planPurchasedFromWebview;
+  const [job, recordsAreThere] = await Promise.all([
+    fetchJob(id).then((found) => {
+      if (found !== undefined) tell({ job: found });
+      return found;
+    }),
+    loadRecords(hasBought),
+  ]);
+  if (job === undefined || !recordsAreThere) return 'failed';
+  if (hasBought && goesOn()) actions.setPlanPurchasedFromWebview(false);
+  return 'there';
+}

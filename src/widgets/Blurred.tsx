@@ -1,0 +1,34 @@
+import { BlurTargetView, BlurView } from 'expo-blur';
+import { useRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  /** While it is, nobody reads or touches what stands in it. */
+  on: boolean;
+  children: ReactNode;
+}
+
+export function Blurred({ on, children }: Props) {
+  const target = useRef<View>(null);
+  return (
+    <View style={styles.fill}>
+      <BlurTargetView ref={target} style={styles.fill}>
+        <View aria-hidden={on} style={styles.fill}>
+          {children}
+        </View>
+      </BlurTargetView>
+      {on && (
+        <BlurView
+          blurTarget={target}
+          // Without a method Android would only whiten what stands behind it.
+          blurMethod="dimezisBlurView"
+          intensity={20}
+          tint="light"
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
