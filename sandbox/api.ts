@@ -81,11 +81,6 @@ export function api(world: World, base: Base) {
         404,
       );
     }
-    const spoilt = await spoil(world, c, found.name);
-    if (spoilt) {
-      entry.status = spoilt === DROPPED ? 0 : spoilt.status;
-      return spoilt;
-    }
     const call: Call = {
       data: world.data,
       now: world.clock.now(),
@@ -95,7 +90,13 @@ export function api(world: World, base: Base) {
       body: body ?? {},
       seller: seller!,
     };
-    const reply = await answer(handlers[found.name], found.name, call);
+    const act = () => answer(handlers[found.name], found.name, call);
+    const spoilt = await spoil(world, c, found.name, act);
+    if (spoilt) {
+      entry.status = spoilt === DROPPED ? 0 : spoilt.status;
+      return spoilt;
+    }
+    const reply = await act();
     entry.status = reply.status;
     return typeof reply.body === 'string'
       ? c.text(reply.body, reply.status as 200)

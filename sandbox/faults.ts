@@ -5,8 +5,8 @@ export interface Fault {
   status?: number;
   body?: unknown;
   delayMs?: number;
-  /** The connection breaks before any reply. */
-  drop?: boolean;
+  /** The connection breaks before any reply: before anything was done, or with only the answer lost. */
+  drop?: boolean | 'answer';
 }
 
 /** Faults ordered for the next replies of an operation, first come, first served. */

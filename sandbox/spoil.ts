@@ -8,12 +8,18 @@ import type { World } from './world';
 
 export const DROPPED = RESPONSE_ALREADY_SENT;
 
-/** The reply that an ordered fault puts in place of the real one, if any. */
-export async function spoil(world: World, c: Context<Env>, operation: string) {
+/** The reply that an ordered fault puts in place of the real one, if any. `act` does what was asked for. */
+export async function spoil(
+  world: World,
+  c: Context<Env>,
+  operation: string,
+  act: () => unknown = () => undefined,
+) {
   const fault = world.faults.take(operation);
   if (!fault) return undefined;
   if (fault.delayMs) await wait(fault.delayMs);
   if (fault.drop) {
+    if (fault.drop === 'answer') await act();
     // A browser quietly repeats a request whose connection just closes; it gives up on a broken reply.
     c.env.incoming.socket.end('dropped\r\n');
     return DROPPED;

@@ -1,7 +1,7 @@
 import type { Data } from '..';
-import { written } from '../../money';
+import { cents, decimal, sum, written } from '../../money';
 import type { Account } from '../accounts';
-import type { DocumentRow, Invoice, Quote } from '../documents';
+import { totals, type DocumentRow, type Invoice, type Quote } from '../documents';
 
 import type { Order } from './order';
 import type { DocumentSeed, Line, OfferSeed } from './seed';
@@ -75,14 +75,32 @@ function addPayments(
   return notices;
 }
 
-export function addOffer(context: Context, seed: OfferSeed, offer_count: number): Line[] {
+/** With GST the parts grow along with the total, to the cent. */
+function grown(parts: OfferSeed['parts'], total: number): OfferSeed['parts'] {
+  const factor = decimal(total).div(sum(parts.map(([, amount]) => amount)));
+  let left = decimal(total);
+  return parts.map(([label, amount, ...more], index) => {
+    const part = cents(index === parts.length - 1 ? left : factor.times(amount));
+    left = left.minus(part);
+    return [label, part, ...more];
+  });
+}
+
+export function addOffer(context: Context, planned: OfferSeed, offer_count: number): Line[] {
   const { data, order, at } = context;
-  const draft = seed.draft ? 1 : 0;
-  const more = { offer_count, detail_offer_date: at(seed.at).slice(0, 10), is_make_an_offer: 1, draft };
+  const draft = planned.draft ? 1 : 0;
+  const more = { offer_count, detail_offer_date: at(planned.at).slice(0, 10), is_make_an_offer: 1, draft };
+  const offer_items = planned.items.map(([item, amount]) => partOf(context, item, amount, more));
+  const { gst } = planned;
+  const plain = common(context);
+  const document = gst
+    ? ({ ...plain, tax: 10, tax_type: 'GST', is_seller_gst_register: gst === 'registered' ? 1 : 0 } as const)
+    : plain;
+  const seed = { ...planned, parts: grown(planned.parts, totals(document, offer_items).total) };
   const offer_deposits = seed.parts.map(([label, amount]) => partOf(context, label, amount, more));
   const first = data.offers.find(({ order_id }) => order_id === order.order_id);
   data.offers.push({
-    ...common(context),
+    ...document,
     offer_count,
     offer_to: [order.first_name, order.last_name].join(' ').trim(),
     offer_date: at(seed.at),
@@ -91,7 +109,7 @@ export function addOffer(context: Context, seed: OfferSeed, offer_count: number)
     draft,
     invoice_master_id: first?.invoice_master_id ?? data.nextId(),
     quote_master_id: first?.quote_master_id ?? data.nextId(),
-    offer_items: seed.items.map(([item, amount]) => partOf(context, item, amount, more)),
+    offer_items,
     offer_deposits,
   });
   if (draft) return [];

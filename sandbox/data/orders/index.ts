@@ -5,7 +5,7 @@ import { archived } from './archived';
 import { addBusyOrders } from './busy';
 import { leads } from './leads';
 import { older } from './older';
-import { applications, photographs } from './others';
+import { applications, drawings, photographs } from './others';
 import type { Growing } from './seed';
 import { works } from './works';
 
@@ -14,6 +14,7 @@ export function addOrders(growing: Growing) {
   const own = [...leads(growing), ...works(growing), ...archived(), ...older()];
   for (const seed of own) addOrder(growing, account('muralist'), seed);
   for (const seed of photographs(growing)) addOrder(growing, account('photographer'), seed);
+  for (const seed of drawings()) addOrder(growing, account('illustrator'), seed);
   for (const seed of applications()) addOrder(growing, account('rejected'), seed);
   addBusyOrders(growing, account('busy'));
 }

@@ -150,6 +150,7 @@ export const leads = ({ data: { file }, now }: Growing): OrderSeed[] => [
     offers: [
       {
         at: 71,
+        gst: 'unregistered',
         items: [
           ['Primer and sketches', 1200],
           ['Painting of three tanks', 5400],
@@ -162,6 +163,7 @@ export const leads = ({ data: { file }, now }: Growing): OrderSeed[] => [
       {
         at: 100,
         draft: true,
+        gst: 'unregistered',
         items: [['Painting of one tank', 2400]],
         parts: [
           ['Deposit Required', 720],
@@ -196,6 +198,7 @@ export const leads = ({ data: { file }, now }: Growing): OrderSeed[] => [
     offers: [
       {
         at: 24,
+        gst: 'registered',
         items: [
           ['Sketches', 400],
           ['Painting', 2000],

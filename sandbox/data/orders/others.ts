@@ -70,6 +70,22 @@ export const photographs = ({ data: { file } }: Growing): OrderSeed[] => [
   },
 ];
 
+/** Of a seller whose part in a price grows with it. */
+export const drawings = (): OrderSeed[] => [
+  {
+    id: 7001,
+    client: 'Mei',
+    status: 1,
+    daysAgo: 1,
+    category: 32,
+    project: 'Menu drawings',
+    about: 'Forty small drawings for the menus of three restaurants.',
+    budget: 14000,
+    unread: 1,
+    lines: [[0, 'B', 'Our three restaurants get new menus. Would you draw forty dishes for them?']],
+  },
+];
+
 /** A rejected artist only has answers to jobs. */
 export const applications = (): OrderSeed[] => [
   {

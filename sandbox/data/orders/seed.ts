@@ -13,9 +13,11 @@ export interface OfferSeed {
   items: [item: string, amount: number][];
   parts: [label: string, amount: number, state?: PartState, paid?: number, released?: number][];
   draft?: true;
+  /** On top of the amounts given here: on all of it, or on the marketplace's part alone. */
+  gst?: 'registered' | 'unregistered';
 }
 
-export type DocumentSeed = Omit<OfferSeed, 'draft'>;
+export type DocumentSeed = Omit<OfferSeed, 'draft' | 'gst'>;
 
 export interface OrderSeed {
   id: number;

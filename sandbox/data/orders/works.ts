@@ -248,5 +248,30 @@ export const works = ({ now }: Growing): OrderSeed[] => {
         [6, 'S', 'Yes! Which tea comes first?'],
       ],
     },
+    {
+      id: 5020,
+      client: 'Patrick',
+      status: 3,
+      daysAgo: 40,
+      category: 1,
+      project: 'Boat shed',
+      about: 'A lighthouse on the doors of a boat shed.',
+      budget: 3000,
+      more: { has_old_invoice: 1, order_commission: 18 },
+      lines: [
+        [0, 'B', 'I would like a lighthouse on the doors of my boat shed.'],
+        [5, 'S', 'My offer is on its way.'],
+      ],
+      offers: [
+        {
+          at: 6,
+          items: [['Lighthouse', 2800]],
+          parts: [
+            ['Deposit Required', 1400],
+            ['Remaining Amount', 1400],
+          ],
+        },
+      ],
+    },
   ];
 };
