@@ -1,1 +1,2 @@
 export { JobDetails, JobDetailsTitle } from './JobDetails';
+export { OpenJob } from './OpenJob';

@@ -15,8 +15,8 @@ interface Entry {
   Icon?: ComponentType<IconProps>;
   /** Marks what is shown now, where the menu chooses what is shown. */
   current?: boolean;
-  /** Runs once the sheet has gone, so that a dialog or a picker can take its place. */
-  onPress: () => void;
+  /** Runs once the sheet has gone, so that a dialog or a picker can take its place. Without it nothing happens. */
+  onPress?: () => void;
 }
 
 interface Props<Payload> {
@@ -48,7 +48,7 @@ function Entries({ entries, close }: { entries: Entry[]; close: () => Promise<vo
   const chosen = useRef(false);
 
   async function choose({ onPress }: Entry) {
-    if (chosen.current) return;
+    if (chosen.current || !onPress) return;
     chosen.current = true;
     await close();
     onPress();

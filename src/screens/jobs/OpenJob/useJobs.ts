@@ -1,0 +1,98 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { MixPanelTrack } from '@/core/analytics';
+import { ShowMessage } from '@/core/notices';
+import type { JobListType, JobsFilter } from '@/core/records';
+import { refreshSeller } from '@/core/refresh';
+import { actions, getSeller, useStore } from '@/core/store';
+import { storage } from '@/device/storage';
+import { checkPayoutAccount } from '@/domain/payoutAccount';
+
+import {
+  clearedFilter,
+  filterAfterSearch,
+  isFiltered,
+  searchFilter,
+  withOwnCategories,
+  type JobQuery,
+} from '../filter';
+
+import { useShown } from './useShown';
+
+const track = (action: string) => MixPanelTrack.jobsAdvanceFilter(getSeller()?.seller_id, action);
+
+function trackList(listType: JobListType) {
+  const id = getSeller()?.seller_id;
+  if (listType === 'favourite') MixPanelTrack.viewFavouriteJobs(id);
+  else if (listType === 'archived') MixPanelTrack.viewArchivedJobs(id);
+  else MixPanelTrack.findJobs(listType);
+}
+
+/** The list of a live seller, and all that they can do to get another one. */
+export function useJobs(first: JobsFilter) {
+  const { show: showQuery, ...shown } = useShown(first);
+  const { listType, filter, search } = shown.query;
+  /** What stands in the search field, while that is open. */
+  const [typed, type] = useState<string>();
+
+  const show = (changes: Partial<JobQuery>) => showQuery({ ...shown.query, search: typed ?? '', ...changes });
+  const cleared = () => clearedFilter(filter, getSeller());
+
+  // Something that the seller has done elsewhere has changed the list, or what they may see of it.
+  const showAnew = useEffectEvent(() => void show({ filter: withOwnCategories(filter, getSeller()) }));
+  const renew = useEffectEvent(async () => {
+    actions.reloadJobList(false);
+    void checkPayoutAccount('/find-jobs');
+    await refreshSeller();
+    showAnew();
+  });
+  const isOld = useStore((state) => state.reloadJobList);
+  const focused = useIsFocused();
+  useEffect(() => {
+    if (isOld && focused) void renew();
+  }, [isOld, focused]);
+
+  return {
+    ...shown,
+    typed,
+    type,
+
+    choose(next: JobListType) {
+      trackList(next);
+      void show({ listType: next, filter: isFiltered(next) ? cleared() : filter });
+    },
+
+    /** Pulling the list also forgets how it was narrowed. */
+    refresh: () => show({ filter: isFiltered(listType) ? cleared() : filter }),
+
+    submitSearch() {
+      MixPanelTrack.jobSearch(getSeller()?.seller_id, typed);
+      void show({ filter: searchFilter(filter, getSeller()) });
+    },
+
+    closeSearch() {
+      type(undefined);
+      if (typed || search) void show({ filter: filterAfterSearch(filter), search: '' });
+    },
+
+    /** Tells whether the list came. The phone remembers how the local one was narrowed. */
+    async applyFilter(next: JobsFilter) {
+      if (listType === 'all') await storage.set('jobsFilter', JSON.stringify(next));
+      track('Apply Filters');
+      const isThere = await show({ filter: next });
+      if (isThere) ShowMessage.message('Filters Applied');
+      return isThere;
+    },
+
+    async clearFilters() {
+      await storage.remove('jobsFilter');
+      type((now) => now && '');
+      const isThere = await show({ filter: cleared(), search: '' });
+      if (isThere) ShowMessage.message('All Filters Cleared');
+      return isThere;
+    },
+  };
+}
+
+export type Jobs = ReturnType<typeof useJobs>;

@@ -1,0 +1,53 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { usePages } from '@/core/hooks';
+import type { JobsFilter } from '@/core/records';
+
+import { useJobChanges } from '../changes';
+import { PAGE_SIZE, type JobQuery } from '../filter';
+
+import { fetchJobs } from './fetchJobs';
+import { useSavedCount } from './useSavedCount';
+
+const same = (one: JobQuery, other: JobQuery) => JSON.stringify(one) === JSON.stringify(other);
+
+/** The jobs that the seller has asked for, and what they have asked for. */
+export function useShown(first: JobsFilter) {
+  const [query, setQuery] = useState<JobQuery>({ listType: 'all', filter: first, search: '' });
+  const [savedCount, readCount] = useSavedCount();
+
+  const pages = usePages(
+    async (page) => {
+      const jobs = await fetchJobs(query, page);
+      if (jobs && page === 1) readCount(query.listType, jobs);
+      return jobs;
+    },
+    { size: PAGE_SIZE, idOf: ({ id }) => id, of: query },
+  );
+  const { state, refresh, change } = pages;
+
+  // A job that the seller has saved shows as saved when they come back.
+  useJobChanges((id, changes) =>
+    change((jobs) => jobs.map((job) => (job.id === id ? { ...job, ...changes } : job))),
+  );
+
+  /** Whoever waits for the list that is on its way. */
+  const asking = useRef<(isThere: boolean) => void>(undefined);
+  const answer = (isThere: boolean) => {
+    asking.current?.(isThere);
+    asking.current = undefined;
+  };
+  useEffect(() => {
+    if (state !== 'loading') answer(state !== 'failed');
+  }, [state]);
+
+  /** Asks for another list, or for the same one anew. Tells whether it came. */
+  async function show(next: JobQuery) {
+    answer(false);
+    if (same(next, query)) return (await refresh()) !== 'failed';
+    setQuery(next);
+    return new Promise<boolean>((resolve) => (asking.current = resolve));
+  }
+
+  return { ...pages, query, savedCount, show };
+}
