@@ -10,23 +10,22 @@ interface Props {
 
 export function Blurred({ on, children }: Props) {
   const target = useRef<View>(null);
+  if (!on) return <View style={styles.fill}>{children}</View>;
   return (
     <View style={styles.fill}>
       <BlurTargetView ref={target} style={styles.fill}>
-        <View aria-hidden={on} style={styles.fill}>
+        <View aria-hidden style={styles.fill}>
           {children}
         </View>
       </BlurTargetView>
-      {on && (
-        <BlurView
-          blurTarget={target}
-          // Without a method Android would only whiten what stands behind it.
-          blurMethod="dimezisBlurView"
-          intensity={20}
-          tint="light"
-          style={StyleSheet.absoluteFill}
-        />
-      )}
+      <BlurView
+        blurTarget={target}
+        // Without a method Android would only whiten what stands behind it.
+        blurMethod="dimezisBlurView"
+        intensity={20}
+        tint="light"
+        style={StyleSheet.absoluteFill}
+      />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import type { LinkingOptions, NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
 
 import { tabs, type RouteName } from '@/core/navigation';
+import type { JobDetailsParams } from '@/core/records';
 
 /** The paths of the app's own links, `quellary://…`; in a browser its address shows them too. */
 const paths: Record<string, RouteName> = {
@@ -65,8 +66,11 @@ export function pathOfState(state: State | NavigationState): string {
   const route = state.routes[state.index ?? state.routes.length - 1];
   if (route.state) return pathOfState(route.state as State);
   const path = pathOf.get(route.name);
-  const { jobId } = (route.params ?? {}) as { jobId?: unknown };
-  if (route.name === 'JobDetails') return jobId ? `/job-details/${encodeURIComponent(String(jobId))}` : '/';
+  if (route.name === 'JobDetails') {
+    const { jobId, details } = (route.params ?? {}) as JobDetailsParams;
+    const id = jobId ?? details?.id;
+    return id ? `/job-details/${encodeURIComponent(String(id))}` : '/';
+  }
   return path ? `/${path}` : '/';
 }
 

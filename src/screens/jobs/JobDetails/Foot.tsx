@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { LoadState } from '@/core/hooks';
 import { colors, layoutStyles } from '@/core/theme';
-import { NotThere } from '@/widgets';
 
 import { Answer } from './answer';
 import { Gate } from './Gate';
+import { NotKnown } from './NotKnown';
 import type { Foot as Content } from './rules';
 import { Sent } from './Sent';
 
@@ -26,9 +26,7 @@ export function Foot({ content, load }: Props) {
       {isSent ? (
         <Sent isNew={isNew} />
       ) : load.state !== 'there' ? (
-        <View style={styles.waiting}>
-          <NotThere {...load} picture={null} />
-        </View>
+        <NotKnown {...load} />
       ) : content === 'composer' ? (
         <Answer onSent={() => setNew(true)} />
       ) : (
@@ -40,5 +38,4 @@ export function Foot({ content, load }: Props) {
 
 const styles = StyleSheet.create({
   foot: { ...layoutStyles.customBorderTop, backgroundColor: colors.white },
-  waiting: { minHeight: 71 },
 });

@@ -58,8 +58,7 @@ function ThisJob({ job, listType, state, reload, change }: Page) {
     listType,
   });
   // Only with a notice over it: nobody would know why they can't read the job.
-  const isBlurred =
-    state === 'there' && (foot === 'payout' || (foot === 'membership' && facts.subscriptionBlockBlur));
+  const isBlurred = foot === 'payout' || (foot === 'membership' && facts.subscriptionBlockBlur);
 
   return (
     <OpenJobProvider value={{ job, facts, listType, change, reload }}>
@@ -84,7 +83,7 @@ function ThisJob({ job, listType, state, reload, change }: Page) {
           </Blurred>
           {isBlurred && (
             <View pointerEvents="box-none" style={styles.over}>
-              <Gate gate={foot} />
+              {(foot === 'payout' || state === 'there') && <Gate gate={foot} />}
             </View>
           )}
         </View>

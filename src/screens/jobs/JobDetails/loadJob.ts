@@ -26,11 +26,12 @@ export const knowsMembership = ({ sellerDetails: [seller], subscriptionDetails }
     seller.subscription_role === SubscriptionRole.silver ||
     subscriptionDetails.length > 0);
 
+const waited = (time: number) => new Promise((passed) => setTimeout(passed, time));
+
 /** The payment service may take its time. Its answer counts later, too, but the artist answers first. */
 const PATIENCE = 3000;
 
-const atMost = (time: number, task: Promise<unknown>) =>
-  Promise.race([task, new Promise((passed) => setTimeout(passed, time))]);
+const atMost = (time: number, task: Promise<unknown>) => Promise.race([task, waited(time)]);
 
 /** Everything but the job that decides what the seller may do with it. */
 async function loadRecords(hasBought: boolean) {
@@ -46,9 +47,24 @@ async function loadRecords(hasBought: boolean) {
   return Boolean(images && packages);
 }
 
-/** Loads a job and what decides about it. A purchase in the browser counts until both are there anew. */
-export async function loadJob(id: Id, { tell, goesOn }: StepsRun<Facts>): Promise<Found> {
+/** Between two looks for what the seller has just bought in the browser. */
+const PAUSE = 3000;
+
+/** Loads a job and what decides about it, after a purchase in the browser until both are there anew. */
+export async function loadJob(id: Id, run: StepsRun<Facts>): Promise<Found> {
   const hasBought = getState().planPurchasedFromWebview;
+  const found = await loadOnce(id, hasBought, run);
+  if (!hasBought || !run.goesOn()) return found;
+  if (found === 'failed') {
+    await waited(PAUSE);
+    return run.goesOn() ? loadJob(id, run) : found;
+  }
+  actions.setPlanPurchasedFromWebview(false);
+  actions.reloadJobList(true);
+  return found;
+}
+
+async function loadOnce(id: Id, hasBought: boolean, { tell }: StepsRun<Facts>): Promise<Found> {
   const [job, recordsAreThere] = await Promise.all([
     fetchJob(id).then((found) => {
       if (found !== undefined) tell({ job: found });
@@ -56,7 +72,5 @@ export async function loadJob(id: Id, { tell, goesOn }: StepsRun<Facts>): Promis
     }),
     loadRecords(hasBought),
   ]);
-  if (job === undefined || !recordsAreThere) return 'failed';
-  if (hasBought && goesOn()) actions.setPlanPurchasedFromWebview(false);
-  return 'there';
+  return job === undefined || !recordsAreThere ? 'failed' : 'there';
 }

@@ -4,16 +4,13 @@ import { useEffect, useEffectEvent } from 'react';
 import type { Id } from '@/core/api';
 import { useLoadSteps, useTurn } from '@/core/hooks';
 import type { Job } from '@/core/records';
-import { actions, getState, useSeller, useStore } from '@/core/store';
+import { getState, useSeller, useStore } from '@/core/store';
 import { onAppState } from '@/device/appState';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
 
 import { tellJobChanged } from '../changes';
 
 import { knowsMembership, loadJob, type Facts } from './loadJob';
-
-/** Between two looks for what the seller has just bought in the browser. */
-const PAUSE = 3000;
 
 /** The job on the screen, loaded anew whenever the seller comes back to it. `known` is as a list had it. */
 export function useJob(id: Id, known: Job | null | undefined) {
@@ -29,28 +26,16 @@ export function useJob(id: Id, known: Job | null | undefined) {
     if (isReadable) showTitle();
   }, [job, isReadable]);
 
-  const lookForPurchase = useEffectEvent(async () => {
-    if (!getState().planPurchasedFromWebview) return true;
-    actions.reloadJobList(true);
-    return (await reload()) !== 'failed';
+  const lookForPurchase = useEffectEvent(() => {
+    if (getState().planPurchasedFromWebview) void reload();
   });
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    let isOpen = true;
-    const look = async () => {
-      clearTimeout(timer);
-      if (!(await lookForPurchase()) && isOpen) timer = setTimeout(() => void look(), PAUSE);
-    };
-    const ignore = onAppState((app) => {
-      if (app === 'active') void look();
-    });
-    return () => {
-      isOpen = false;
-      clearTimeout(timer);
-      ignore();
-    };
-  }, []);
-
+  useEffect(
+    () =>
+      onAppState((app) => {
+        if (app === 'active') lookForPurchase();
+      }),
+    [],
+  );
   useTurn(useSeller(mayHoldBack), () => void checkPayoutAccount('/find-jobs'));
 
   return {

@@ -18,7 +18,10 @@ export function Answer({ onSent }: { onSent: () => void }) {
   const { job } = useOpenJob();
   const [files, holdFiles] = useHeldFiles(job.id);
   const [isUploading, setUploading] = useState(false);
-  const answer = useAnswer(files, onSent);
+  const answer = useAnswer(files, () => {
+    holdFiles([]);
+    onSent();
+  });
 
   function sendMessage() {
     Keyboard.dismiss();

@@ -1,0 +1,43 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+
+import type { LoadState } from '@/core/hooks';
+import { buttonStyles, colors, layoutStyles } from '@/core/theme';
+import { BusyButton } from '@/widgets';
+
+interface Props {
+  state: LoadState;
+  reload: () => unknown;
+}
+
+/** Stands below the job until it is known whether the seller may answer it. */
+export const NotKnown = ({ state, reload }: Props) => (
+  <View style={styles.row}>
+    {state === 'failed' ? (
+      <>
+        <Text style={[layoutStyles.regularTxtSmall, styles.text]}>Check your connection and try again.</Text>
+        <BusyButton
+          label="Try again"
+          onPress={() => void reload()}
+          style={styles.button}
+          textStyle={buttonStyles.btntxtSmall}
+        />
+      </>
+    ) : (
+      <ActivityIndicator accessibilityLabel="Loading" color={colors.primary} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    // As high as the message box that will most likely take its place.
+    minHeight: 71,
+    paddingHorizontal: 20,
+  },
+  text: { flex: 1 },
+  button: { width: 110, height: 40 },
+});
