@@ -6,14 +6,17 @@ import { cents, decimal } from '../money';
 import { no, ok, type Call, type Handlers } from './call';
 import { ownOrder } from './orders';
 
-/** Parts tell whether they were paid through escrow; a bank transfer leaves them open. */
+/** Parts that were paid through escrow tell how; a bank transfer leaves them open. */
 export const paidParts = (parts: DocumentRow[], payments: Payment[]) =>
-  parts.map((part) => ({
-    ...part,
-    is_approved:
-      payments.find(({ invoice_detail_id }) => invoice_detail_id === part.invoice_detail_id)?.is_approved ??
-      null,
-  }));
+  parts.map((part) => {
+    const payment = payments.find(
+      ({ invoice_detail_id, is_approved }) =>
+        invoice_detail_id === part.invoice_detail_id && is_approved !== null,
+    );
+    if (!payment) return { ...part, is_approved: null };
+    const { is_approved, is_payout_payment, balance_transaction_id, file_url } = payment;
+    return { ...part, is_approved, is_payout_payment, balance_transaction_id, file_url };
+  });
 
 const approval = ({ is_approved }: Payment) => (is_approved === null ? {} : { is_approved });
 

@@ -71,3 +71,9 @@ export const CurrencyConversionIcon = (props: IconProps) => (
     <Path d="M9.6 1v7.8M7 6.2l2.6 2.6 2.6-2.6" opacity={0.5} />
   </Drawing>
 );
+
+export const TwoWayArrowsIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 16 16" ink="lines">
+    <Path d="M1.500 5.250h12.500L10.750 2M14.500 10.750H2L5.250 14" />
+  </Drawing>
+);

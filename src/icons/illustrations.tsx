@@ -55,6 +55,18 @@ export const AppReviewIcon = (props: IconProps) => (
   </Drawing>
 );
 
+/** A bill, and the coin that it asks for. */
+export const PaymentRequestIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 100 100">
+    <G strokeWidth={2} stroke="#000" fill="#fff">
+      <Path d="M18 8h50v76l-8.3-6-8.4 6-8.3-6-8.3 6-8.4-6-8.3 6z" />
+      <Path d="M28 24h30M28 35h30M28 46h14" fill="none" />
+      <Circle cx={68} cy={62} r={22} fill="#EEF067" />
+      <Path d="M68 73V51M59.500 59.500 68 51l8.500 8.500" fill="none" strokeWidth={3} />
+    </G>
+  </Drawing>
+);
+
 export const LinkvaleIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 650 650" unit={650 / 25}>
     <Rect x={1} y={1} width={20} height={20} rx={4.5} fill="#fff" stroke="#231f20" />

@@ -1,3 +1,4 @@
+import type { Payment } from './payment';
 import type { Amount, Flag, ServerDate, ServerText } from './values';
 
 /** What the lines of a document and the parts of its payment have in common. */
@@ -24,8 +25,9 @@ export interface OfferItem extends DocumentRow {
   is_make_an_offer?: Flag;
 }
 
-/** One part of an offer that the client pays by itself. */
-export interface PaymentPart extends DocumentRow {
+/** One part of an offer that the client pays by itself. Once paid it also tells how. */
+export interface PaymentPart
+  extends DocumentRow, Pick<Payment, 'is_payout_payment' | 'balance_transaction_id' | 'file_url'> {
   /** Its share of the total in percent. */
   amountPercentage?: Amount;
   /** Null until it is paid, 0 while the money is held, 1 once it is released. */

@@ -1,6 +1,7 @@
 import type { Amount, Flag, ServerDate, ServerText } from './values';
 
-interface Payment {
+/** How money went from one to another. */
+export interface Payment {
   amount?: Amount;
   /** As on the parts; missing when the money came outside of the marketplace's escrow. */
   is_approved?: Flag;
@@ -22,6 +23,27 @@ export interface PaymentDetail extends Payment {
   stripe_version_method?: ServerText;
   qly_commission_amount?: Amount;
   qly_gst_amount?: Amount;
+}
+
+interface PayoutAvailability {
+  /** When it was sent, and when the bank should have it; in seconds, as all times of the payment service. */
+  created?: number | null;
+  arrival_date?: number | null;
+  status?: ServerText;
+  failure_message?: ServerText;
+  amount?: Amount;
+}
+
+/** The way of a payment from the client to the seller's bank. One that didn't go through escrow has no fields. */
+export interface PayoutTimeline {
+  balance_availability?: { created?: number | null; available_on?: number | null } | null;
+  invoiceDetail?: {
+    hold_at?: ServerDate;
+    approved_at?: ServerDate;
+    is_approved?: Flag;
+    description?: ServerText;
+  } | null;
+  payout_availability?: PayoutAvailability | null;
 }
 
 export interface Tip {

@@ -4,6 +4,7 @@ export { colors } from './colors';
 export { fonts } from './fonts';
 export { headerStyles } from './headerStyles';
 export { inputStyles } from './inputStyles';
+export { invoiceQuoteCardStyles } from './invoiceQuoteCardStyles';
 export { layoutStyles } from './layoutStyles';
 export { modalStyles } from './modalStyles';
 export { noDataStyles } from './noDataStyles';

@@ -1,5 +1,6 @@
 export { AttachmentAction, showAttachmentSheet, type AttachmentSource } from './AttachmentAction';
 export { imagesOf, linksOf } from './files';
+export { openPaymentFile } from './openPaymentFile';
 export { OrderAttachments } from './OrderAttachments';
 export { AttachmentModal } from './players';
 export { ShowAttachment, ShowMessageAttachment } from './ShowAttachment';

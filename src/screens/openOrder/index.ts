@@ -3,7 +3,16 @@ export { OpenOrderProvider, useOpenOrder, type OpenOrder, type PanelRequest } fr
 export { jumpTo, type Tab } from './jumpTo';
 export { openInStore } from './openInStore';
 export { usePanelRequest } from './panelRequest';
-export { isPartlyPaid, requestFor, type PaymentRequest } from './payments';
+export {
+  balanceRequest,
+  clientBalance,
+  isPartlyPaid,
+  paymentsOf,
+  payoutsOf,
+  releaseRequest,
+  requestFor,
+  type PaymentRequest,
+} from './payments';
 export type { OrderState } from './types';
 export { useOrderState } from './useOrderState';
 export { useRequests } from './useRequests';

@@ -1,34 +1,35 @@
-import type { BuyerPayment, ChatMessage, Offer, PaymentPart } from '@/core/records';
+import type { BuyerPayment, ChatMessage, Offer, PaymentDetail, PaymentPart } from '@/core/records';
 import { compareMoney, money, toCents, total } from '@/domain/money';
 
-function listOf(offer: Offer): BuyerPayment[] | null {
+function listIn<Row>(text: string | null | undefined): Row[] | null {
   try {
-    const list = JSON.parse(offer.buyer_payment_list || 'null');
+    const list = JSON.parse(text || 'null');
     return Array.isArray(list) ? list : null;
   } catch {
     return null;
   }
 }
 
-const paymentsOf = (offer: Offer) => listOf(offer) ?? [];
+const listOf = (offer: Offer) => listIn<BuyerPayment>(offer.buyer_payment_list);
+
+/** What the client has paid for an offer. */
+export const paymentsOf = (offer: Offer) => listOf(offer) ?? [];
+
+/** What has gone on to the seller, or will. */
+export const payoutsOf = ({ payment_detail_new, payment_detail }: Offer) =>
+  listIn<PaymentDetail>(payment_detail_new ?? payment_detail) ?? [];
 
 /** The offers for which the client has paid something. */
 export const paidOffers = (offers: Offer[]) => offers.filter((offer) => listOf(offer) !== null);
 
-/** What is left to pay; a cent more or less comes from rounding. */
-function balanceOf(offer: Offer) {
+/** What the client has left to pay; a cent more or less comes from rounding. */
+export function clientBalance(offer: Offer) {
   const balance = toCents(money(offer.total).minus(total(paymentsOf(offer).map(({ amount }) => amount))));
   return balance.abs().lte('0.01') ? money(0) : balance;
 }
 
 /** The client began to pay and hasn't finished. */
-export const isPartlyPaid = (offer: Offer) => paymentsOf(offer).length > 0 && balanceOf(offer).gt(0);
-
-/** Notices of payments name an offer by its number and its count. */
-function offerOf({ offer_id }: ChatMessage, offers: Offer[]) {
-  const [, count] = /^[^-]*-(.+)$/.exec(offer_id ?? '') ?? [];
-  return count ? offers.find(({ offer_count }) => String(offer_count) === count) : undefined;
-}
+export const isPartlyPaid = (offer: Offer) => paymentsOf(offer).length > 0 && clientBalance(offer).gt(0);
 
 export interface PaymentRequest {
   kind: 'release' | 'stripe' | 'bank-transfer';
@@ -37,25 +38,35 @@ export interface PaymentRequest {
   paymentPending: PaymentPart[];
 }
 
-/** What the seller may ask for about the payment that a notice tells of. */
-export function requestFor(notice: ChatMessage, offers: Offer[]): PaymentRequest | undefined {
-  const offer = offerOf(notice, offers);
-  if (!offer) return undefined;
-  const payments = paymentsOf(offer);
-  const parts = offer.offer_deposits ?? [];
+/** The request for money that the client has paid and the marketplace still holds. */
+export function releaseRequest(offer: Offer): PaymentRequest | undefined {
+  const isHeld =
+    paymentsOf(offer).length > 0 && offer.offer_deposits?.some(({ is_approved }) => is_approved === 0);
+  return isHeld ? { kind: 'release', offer, paymentPending: [] } : undefined;
+}
 
-  if (notice.notification_type === 'payment-hold') {
-    const isHeld = payments.length > 0 && parts.some(({ is_approved }) => is_approved === 0);
-    return isHeld ? { kind: 'release', offer, paymentPending: [] } : undefined;
-  }
-  if (notice.notification_type !== 'payment-completed') return undefined;
-
-  const balance = balanceOf(offer);
+/** The request for the rest of an offer, on the way by which the client has begun to pay. */
+export function balanceRequest(offer: Offer): PaymentRequest | undefined {
+  const balance = clientBalance(offer);
   if (!balance.gt(0)) return undefined;
-  const paymentPending = parts.filter(({ is_approved }) => is_approved === null);
-  const throughEscrow = payments.some(({ is_payout_payment }) => String(is_payout_payment) === '1');
+  const paymentPending = (offer.offer_deposits ?? []).filter(({ is_approved }) => is_approved === null);
+  const throughEscrow = paymentsOf(offer).some(({ is_payout_payment }) => String(is_payout_payment) === '1');
   if (throughEscrow && paymentPending.length) return { kind: 'stripe', offer, paymentPending };
   return compareMoney(balance, offer.total) === 0
     ? undefined
     : { kind: 'bank-transfer', offer, paymentPending: [] };
+}
+
+/** Notices of payments name an offer by its number and its count. */
+function offerOf({ offer_id }: ChatMessage, offers: Offer[]) {
+  const [, count] = /^[^-]*-(.+)$/.exec(offer_id ?? '') ?? [];
+  return count ? offers.find(({ offer_count }) => String(offer_count) === count) : undefined;
+}
+
+/** What the seller may ask for about the payment that a notice tells of. */
+export function requestFor(notice: ChatMessage, offers: Offer[]) {
+  const offer = offerOf(notice, offers);
+  if (!offer) return undefined;
+  if (notice.notification_type === 'payment-hold') return releaseRequest(offer);
+  return notice.notification_type === 'payment-completed' ? balanceRequest(offer) : undefined;
 }

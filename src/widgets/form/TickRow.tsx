@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
-import { colors, profileFormStyles } from '@/core/theme';
+import { profileFormStyles } from '@/core/theme';
 
 import { Checkable } from './Checkable';
-import { CheckMark } from './CheckMark';
+import { TickBox } from './TickBox';
 
 interface Props {
   label: ReactNode;
@@ -26,9 +26,7 @@ export const TickRow = ({ label, accessibilityLabel, ticked, disabled, small, on
     onPress={onPress}
     style={[small ? styles.small : profileFormStyles.checkboxWrapper, disabled && styles.disabled]}
   >
-    <View style={[styles.box, small && styles.smallBox, ticked && styles.ticked]}>
-      {ticked && <CheckMark color={colors.white} />}
-    </View>
+    <TickBox ticked={ticked} small={small} />
     <Text style={small ? profileFormStyles.checkboxLabelTxtSmall : profileFormStyles.checkboxLabelTxt}>
       {label}
     </Text>
@@ -37,17 +35,5 @@ export const TickRow = ({ label, accessibilityLabel, ticked, disabled, small, on
 
 const styles = StyleSheet.create({
   small: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
-  box: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 22,
-    height: 22,
-    borderWidth: 1.5,
-    borderColor: colors.primary,
-    borderRadius: 3,
-    backgroundColor: colors.white,
-  },
-  smallBox: { width: 18, height: 18 },
-  ticked: { backgroundColor: colors.primary },
   disabled: { opacity: 0.5 },
 });

@@ -4,6 +4,7 @@ import type {
   Job,
   OrderEvent,
   PayoutAccount,
+  PayoutTimeline,
   Review,
   SellerImageCount,
 } from '@/core/records';
@@ -32,7 +33,10 @@ const payments = {
     [{ invoice_master_id: Id; invoice_count: Id; invoice_details_ids: string }]
   >('POST', 'send_payment_request'),
   requestBankTransferPayment: operation<[BankTransferRequest]>('POST', 'request_balance/'),
-  paymentTimelineV2: operation<[balanceTransactionId: Id]>('POST', 'v2/payment_timeline/{0}'),
+  paymentTimelineV2: operation<[balanceTransactionId: Id], PayoutTimeline | ''>(
+    'POST',
+    'v2/payment_timeline/{0}',
+  ),
   getTransactions: operation<[{ seller_id: Id; start_payment_date?: string; end_payment_date?: string }]>(
     'POST',
     'get-payment-details',

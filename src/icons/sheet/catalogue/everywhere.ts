@@ -56,6 +56,7 @@ export const everywhere: Families = {
     ExternalLinkIcon: { box: '0 0 16 16', at: square(12, 18), colours: filled(colors.black) },
     DownloadIcon: { box: '0 0 24 24', at: square(20), colours: filled(colors.IconActiveColor) },
     PlayIcon: { box: '0 0 24 24', at: square(20), colours: filled(colors.white), ground: '#00000088' },
+    TwoWayArrowsIcon: { box: '0 0 16 16', at: square(13), colours: filled(colors.black) },
     CurrencyConversionIcon: { box: '0 0 21 16', at: [[14, 10]], colours: filled(colors.black) },
   },
   'Arrows and preview': {
@@ -102,6 +103,7 @@ export const everywhere: Families = {
   Illustrations: {
     CanvasReminderOrderIcon: { box: '0 0 152 140', at: [[152, 140]] },
     AppReviewIcon: { box: '0 0 102 102', at: square(100) },
+    PaymentRequestIcon: { box: '0 0 100 100', at: square(100) },
     LinkvaleIcon: { box: '0 0 650 650', at: square(25) },
   },
   Brands: {

@@ -33,9 +33,8 @@ export function Dialogs({ isReporting, reportSpamModalOff }: Props) {
       {order && state.mustSign && (
         <NewPlatformAgreementModal orderId={order.order_id} closeModal={state.closeAgreement} />
       )}
-      {order && requests.paymentRequest && RequestPaymentModal && (
+      {order && requests.paymentRequest && (
         <RequestPaymentModal
-          order={order}
           request={requests.paymentRequest}
           closeRequestModal={() => requests.requestPayment(undefined)}
         />

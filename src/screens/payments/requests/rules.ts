@@ -1,0 +1,42 @@
+import type { InvoiceRecord, Offer, PaymentPart } from '@/core/records';
+import { amountText, money, percentOf, toCents, total, type Money } from '@/domain/money';
+import { paymentsOf } from '@/screens/openOrder';
+
+/** What the client pays for: an offer or, on older orders, an invoice. */
+export type Billed = Offer & Partial<Pick<InvoiceRecord, 'id' | 'invoice_count' | 'invoice_details'>>;
+
+export const isOffer = ({ offer_count }: Billed) => offer_count !== undefined;
+
+const countOf = (billed: Billed) => (isOffer(billed) ? billed.offer_count : billed.invoice_count) ?? '';
+
+export const keyOf = (billed: Billed) => ({
+  invoice_master_id: (isOffer(billed) ? billed.invoice_master_id : billed.id) ?? '',
+  invoice_count: countOf(billed),
+});
+
+/** How reports name it. */
+export const referenceOf = (billed: Billed) => `${billed.order_id}-${countOf(billed)}`;
+
+export const heldParts = (billed: Billed) =>
+  ((isOffer(billed) ? billed.offer_deposits : billed.invoice_details) ?? []).filter(
+    ({ is_approved }) => is_approved === 0,
+  );
+
+/** What the client still has to pay. */
+export const remainingBalance = (billed: Billed) =>
+  amountText(money(billed.total).minus(toCents(total(paymentsOf(billed).map(({ amount }) => amount)))));
+
+const GST = 10;
+
+/** Australians who aren't registered for GST pay it on the commission, and ask the client for that much more. */
+const gstOnCommission = ({ seller_country, is_seller_gst_register, tax }: Billed) =>
+  seller_country === 'australia' && is_seller_gst_register === 0 ? money(tax ?? GST) : money(0);
+
+/** What a part of the price leaves for the seller. */
+export function netOf({ amount }: PaymentPart, billed: Billed): Money {
+  const commission = percentOf(amount, billed.seller_commission);
+  const gst = gstOnCommission(billed);
+  if (gst.eq(0)) return money(amount).minus(toCents(commission));
+  const added = percentOf(percentOf(1, billed.seller_commission), gst);
+  return money(amount).minus(commission).div(added.plus(1));
+}

@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet, Text, View, type PressableProps } from 'react-native';
+
+import type { Payment } from '@/core/records';
+import { invoiceQuoteCardStyles as card } from '@/core/theme';
+import { BadgeCheckFilledIcon } from '@/icons';
+
+import { AmountText } from './AmountText';
+import { Badge } from './Badge';
+
+interface Props {
+  title: string;
+  payment: Payment;
+  currency: string;
+  /** Missing where there is nothing to explain. */
+  onPress?: PressableProps['onPress'];
+}
+
+/** One payment: whose, how it stands and how much it is. */
+export function PaymentRow({ title, payment, currency, onPress }: Props) {
+  const isHeld = payment.is_approved === 0;
+  return (
+    <Pressable
+      accessibilityRole={onPress ? 'button' : undefined}
+      disabled={!onPress}
+      onPress={onPress}
+      style={[card.invoiceQuoteViewItem, styles.row]}
+    >
+      <View style={styles.title}>
+        <Text style={[card.invoiceQuoteListTitle, styles.name, onPress && styles.explained]}>{title}</Text>
+        {!isHeld && <BadgeCheckFilledIcon width={23} height={23} />}
+      </View>
+      <View style={styles.amount}>
+        <Badge isHeld={isHeld} />
+        <AmountText currency={currency} amount={payment.amount} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center' },
+  title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
+  name: { flexShrink: 1 },
+  explained: { textDecorationLine: 'underline', textDecorationStyle: 'dashed' },
+  amount: { alignItems: 'flex-end' },
+});

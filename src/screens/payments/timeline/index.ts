@@ -1,0 +1,2 @@
+export { PaymentTracking } from './PaymentTracking';
+export { PaymentTrackingLoader } from './PaymentTrackingLoader';
