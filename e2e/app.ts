@@ -1,5 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 
+import type { Deed } from '../sandbox/client';
 import type { Fault } from '../sandbox/faults';
 import { onFreePort } from '../sandbox/onFreePort';
 
@@ -28,6 +29,8 @@ export class Market {
   link = (url: string) => this.call('POST', 'link', { url });
   openOrder = (id: number) => this.link(`https://seller.quellary.test/orders-inquiries/${id}`);
   patchSeller = (email: string, fields: Row) => this.call('PATCH', `sellers/${email}`, fields);
+  /** The client of an order pays the next part of its offers, or releases the next one that is held. */
+  client = (order: number, deed: Deed): Promise<Row> => this.call('POST', `client/${order}`, { deed });
   rows = (table: string): Promise<Row[]> => this.call('GET', `rows/${table}`);
   addRow = (table: string, row: Row): Promise<Row> => this.call('POST', `rows/${table}`, row);
   patchRow = (table: string, id: number | string, fields: Row) =>

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { streamSSE } from 'hono/streaming';
 
 import type { Env } from './app';
+import { actAsClient, deeds } from './client';
 import { addRow, changeRow, readRows } from './rows';
 import { readSeller, writeSeller } from './sellers';
 import type { World } from './world';
@@ -49,6 +50,13 @@ export function controls(world: World) {
   app.patch('/rows/:table/:id', async (c) => {
     const row = changeRow(world, c.req.param('table'), c.req.param('id'), await c.req.json());
     return row ? c.json(row) : c.notFound();
+  });
+
+  /** Has the client of an order pay the next part of its offers, or release the next one that is held. */
+  app.post('/client/:order', async (c) => {
+    const { deed } = await c.req.json();
+    const done = deeds.includes(deed) && actAsClient(world, Number(c.req.param('order')), deed);
+    return done ? c.json(done) : c.notFound();
   });
 
   app.post('/push', async (c) => {

@@ -12,37 +12,11 @@ function tableOf(data: Data, name: string) {
 
 const keyOf = (table: string) => (table === 'orders' ? 'order_id' : 'id');
 
-/** The next part of an offer that the client hasn't paid, paid into escrow just now. */
-function nextPayment({ offers, payments, orders }: Data, row: Row, now: string): Row {
-  const count = Number(row.count ?? 1);
-  const offer = offers.find(
-    ({ order_id, offer_count }) => order_id === row.order_id && offer_count === count,
-  );
-  const open = offer?.offer_deposits.find(
-    (part) => !payments.some(({ invoice_detail_id }) => invoice_detail_id === part.invoice_detail_id),
-  );
-  return {
-    seller_id: orders.find(({ order_id }) => order_id === row.order_id)?.seller_id,
-    count,
-    invoice_detail_id: open?.invoice_detail_id ?? null,
-    item: open?.item ?? '',
-    amount: Number(open?.amount ?? 0),
-    currency: offer?.currency ?? 'AUD',
-    is_approved: 0,
-    is_payout_payment: 1,
-    balance_transaction_id: `txn_${row.order_id}-${count}_${open?.invoice_detail_id}`,
-    file_url: '',
-    payment_date: now,
-    approved_at: null,
-  };
-}
-
 /** What a new row holds where nothing else is said. */
 function fresh(data: Data, table: string, row: Row, id: number, now: Date): Row {
   const at = stamp(now);
   if (table === 'orders') return { ...newOrder(data, row, id, now) };
   if (table === 'jobs') return { ...data.jobs[0], applied: 0, created_at: at, active_at: at };
-  if (table === 'payments') return nextPayment(data, row, at);
   if (table === 'notifications')
     return { seller_id: 101, type: 'global', content: '', is_read: 0, created_at: at };
   if (table !== 'messages') return {};

@@ -9,7 +9,7 @@ import { meetings } from './meetings';
 import { notifications } from './notifications';
 import { addOrders } from './orders';
 import type { Message, Order } from './orders/order';
-import type { Payment, Tip } from './payments';
+import type { Payment, PaymentRequest, Tip } from './payments';
 import { portfolio } from './portfolio';
 import { profileTables } from './profile';
 import { reviewTables } from './reviews';
@@ -23,6 +23,7 @@ interface Tables extends ReturnType<typeof sellerTables>, ReturnType<typeof port
   quotes: Quote[];
   invoices: Invoice[];
   payments: Payment[];
+  paymentRequests: PaymentRequest[];
   tips: Tip[];
   jobs: Job[];
   savedJobs: JobMark[];
@@ -68,6 +69,7 @@ export function createData(now: Date, site: string): Data {
     quotes: [],
     invoices: [],
     payments: [],
+    paymentRequests: [],
     tips: [{ id: 1, order_id: 5005, currency: 'AUD', amount: 50, artist_amount: 47.5 }],
     jobs: jobs(now, file),
     savedJobs: [{ id: 801, seller_id: 101, job_id: 702 }],

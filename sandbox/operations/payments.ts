@@ -1,7 +1,7 @@
-import { DAY, stamp } from '../clock';
+import { DAY } from '../clock';
 import type { DocumentRow, Invoice, Offer, totals } from '../data/documents';
-import type { Payment } from '../data/payments';
-import { cents, decimal } from '../money';
+import type { Payment, PaymentRequest } from '../data/payments';
+import { cents, decimal, sum } from '../money';
 
 import { no, ok, type Call, type Handlers } from './call';
 import { ownOrder } from './orders';
@@ -34,32 +34,40 @@ export const clientPayments = (payments: Payment[]) =>
       )
     : null;
 
-/** What went on to the artist: the released payments, each less its share of the commission. */
+/**
+ * What went on to the artist: the released payments, each less its share of the marketplace's part. Shares are
+ * counted from the first payment on, so that all together they make what the offer promised, to the cent.
+ */
 export function payouts(
   payments: Payment[],
-  { seller_commission, stripe_version_method }: Offer | Invoice,
+  { tax, stripe_version_method }: Offer | Invoice,
   { total, artist_total }: ReturnType<typeof totals>,
 ) {
-  const sent = payments.filter(({ is_approved }) => is_approved !== 0);
-  if (!sent.length || !total) return null;
-  return JSON.stringify(
-    sent.map((payment) => {
-      const amount = cents(decimal(payment.amount).times(artist_total).div(total));
-      const cut = decimal(payment.amount).minus(amount);
-      const commission = cents(decimal(payment.amount).times(decimal(seller_commission)).div(100));
-      return {
-        amount,
-        ...approval(payment),
-        is_payout_payment: payment.is_payout_payment,
-        balance_transaction_id: payment.balance_transaction_id,
-        payment_date: payment.approved_at ?? payment.payment_date,
-        file_url: payment.file_url,
-        stripe_version_method,
-        qly_commission_amount: Math.min(commission, cents(cut)),
-        qly_gst_amount: cents(cut.minus(Math.min(commission, cents(cut)))),
-      };
-    }),
-  );
+  if (!total) return null;
+  const shareOf = (paid: Payment[]) =>
+    cents(
+      sum(paid.map(({ amount }) => amount))
+        .times(artist_total)
+        .div(total),
+    );
+  const sent = payments.flatMap((payment, index) => {
+    if (payment.is_approved === 0) return [];
+    const share = decimal(shareOf(payments.slice(0, index + 1))).minus(shareOf(payments.slice(0, index)));
+    const cut = decimal(payment.amount).minus(share);
+    const commission = cents(cut.div(decimal(tax).div(100).plus(1)));
+    return {
+      amount: cents(share),
+      ...approval(payment),
+      is_payout_payment: payment.is_payout_payment,
+      balance_transaction_id: payment.balance_transaction_id,
+      payment_date: payment.approved_at ?? payment.payment_date,
+      file_url: payment.file_url,
+      stripe_version_method,
+      qly_commission_amount: commission,
+      qly_gst_amount: cents(cut.minus(commission)),
+    };
+  });
+  return sent.length ? JSON.stringify(sent) : null;
 }
 
 const seconds = (date: number) => Math.floor(date / 1000);
@@ -116,25 +124,49 @@ function transactions({ data, seller, body }: Call) {
     });
 }
 
+const idsIn = (list: unknown) => String(list).split(',').map(Number).filter(Boolean);
+
+/** Lets the client know, who sees it on the page of the order. */
+function ask(call: Call, orderId: number, request: Omit<PaymentRequest, 'id' | 'order_id'>) {
+  const { order_id } = ownOrder(call, orderId);
+  call.data.paymentRequests.push({ id: call.data.nextId(), order_id, ...request });
+}
+
 export const paymentOperations: Handlers = {
   getTransactions: (call) => ok(transactions(call)),
   paymentTimelineV2: timeline,
   requestPayment: (call) => {
-    const ids = String(call.body.invoice_details_ids).split(',').map(Number);
+    const ids = idsIn(call.body.invoice_details_ids);
     const held = call.data.payments.filter(
       ({ invoice_detail_id, is_approved }) => is_approved === 0 && ids.includes(invoice_detail_id!),
     );
     if (!held.length) return no('There is no payment to release');
-    for (const payment of held) {
-      ownOrder(call, payment.order_id);
-      payment.release_requested_at = stamp(call.now);
-    }
+    for (const { order_id, count, invoice_detail_id } of held)
+      ask(call, order_id, { count, wish: 'release', parts: [invoice_detail_id!] });
     return ok();
   },
-  requestPaymentBalance: ({ body }) =>
-    body.invoice_details_ids ? ok() : no('There is no payment to ask for'),
+  requestPaymentBalance: (call) => {
+    const { invoice_master_id, invoice_count, invoice_details_ids } = call.body;
+    const [document] = [
+      ...call.data.offers.filter(
+        (offer) =>
+          offer.invoice_master_id === invoice_master_id && offer.offer_count === Number(invoice_count),
+      ),
+      ...call.data.invoices.filter(({ id }) => id === invoice_master_id),
+    ];
+    const parts = idsIn(invoice_details_ids);
+    if (!document || !parts.length) return no('There is no payment to ask for');
+    ask(call, document.order_id, { count: Number(invoice_count), wish: 'pay', parts });
+    return ok();
+  },
   requestBankTransferPayment: (call) => {
-    ownOrder(call, call.body.order_id);
+    const { order_id, invoice_count } = call.body;
+    const { offers, payments } = call.data;
+    const open = offers
+      .filter((offer) => offer.order_id === Number(order_id) && offer.offer_count === Number(invoice_count))
+      .flatMap(({ offer_deposits }) => offer_deposits.map(({ invoice_detail_id }) => invoice_detail_id!))
+      .filter((id) => !payments.some(({ invoice_detail_id }) => invoice_detail_id === id));
+    ask(call, Number(order_id), { count: Number(invoice_count), wish: 'pay', parts: open });
     return ok();
   },
   getTipDetails: (call) => {

@@ -10,6 +10,7 @@ const style = `
   main { max-width: 420px; margin: auto; }
   small { color: #666; }
   h1 { font-size: 26px; line-height: 1.25; }
+  p { white-space: pre-line; }
   button { display: block; width: 100%; margin: 12px 0; padding: 14px; font: inherit; border: 1px solid #222;
     border-radius: 8px; background: #fff; }
   button:first-of-type { background: #222; color: #fff; }`;

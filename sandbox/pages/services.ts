@@ -5,6 +5,7 @@ import { stamp } from '../clock';
 import { spoil } from '../spoil';
 import type { World } from '../world';
 
+import { clientPage } from './client';
 import { documentViewer } from './documentViewer';
 import { show } from './page';
 import { places } from './places';
@@ -133,6 +134,7 @@ export function services(world: World) {
     const known = rates(c.req.param('currency'));
     return known ? c.json(known) : c.json({ result: 'error', 'error-type': 'unsupported-code' }, 404);
   });
+  app.route('/client', clientPage(world));
   app.route('/places', places());
   app.route('/document-viewer', documentViewer());
   app.get('/help/*', (c) =>

@@ -1,7 +1,8 @@
 import type { Data } from '..';
-import { cents, decimal, sum, written } from '../../money';
+import { cents, decimal, sum } from '../../money';
 import type { Account } from '../accounts';
 import { totals, type DocumentRow, type Invoice, type Quote } from '../documents';
+import { paymentNotice, wayOf, type Payment } from '../payments';
 
 import type { Order } from './order';
 import type { DocumentSeed, Line, OfferSeed } from './seed';
@@ -40,12 +41,11 @@ function addPayments(
   count: number,
   deposits: DocumentRow[],
 ): Line[] {
-  const key = `${order.order_id}-${count}`;
   const notices: Line[] = [];
   seed.parts.forEach(([item, amount, state = 'open', paid = seed.at, released], index) => {
     if (state === 'open') return;
     const throughEscrow = state !== 'transferred';
-    data.payments.push({
+    const payment: Payment = {
       id: data.nextId(),
       order_id: order.order_id,
       seller_id: record.seller_id,
@@ -54,23 +54,15 @@ function addPayments(
       item,
       amount,
       currency: record.currency ?? 'AUD',
+      ...wayOf(data, throughEscrow, `${order.order_id}-${count}_${index + 1}`),
       is_approved: state === 'held' ? 0 : state === 'released' ? 1 : null,
-      is_payout_payment: throughEscrow ? 1 : 0,
-      balance_transaction_id: throughEscrow ? `txn_${key}_${index + 1}` : null,
-      file_url: '',
       payment_date: at(paid),
       approved_at: released === undefined ? null : at(released),
-    });
-    const sum = `${record.currency} ${written(amount)}`;
-    const about = { offer_id: key };
-    if (throughEscrow) {
-      const text = `${order.first_name} paid ${sum} (${item}). Quellary Pay holds it in escrow.`;
-      notices.push([paid, 'payment-hold', text, about]);
-    }
-    if (state !== 'held') {
-      const text = `${order.first_name}'s payment of ${sum} is complete.`;
-      notices.push([released ?? paid, 'payment-completed', text, about]);
-    }
+    };
+    data.payments.push(payment);
+    const { first_name } = order;
+    if (throughEscrow) notices.push([paid, ...paymentNotice(first_name, { ...payment, is_approved: 0 })]);
+    if (state !== 'held') notices.push([released ?? paid, ...paymentNotice(first_name, payment)]);
   });
   return notices;
 }

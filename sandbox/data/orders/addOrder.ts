@@ -82,7 +82,13 @@ function orderOf(seed: OrderSeed, { record }: Account, created: number, file: Da
   };
 }
 
-function messageOf(id: number, order_id: number, [, kind, text, more]: Line, created_date: string): Message {
+/** A row of the conversation, as of the given moment. */
+export function messageOf(
+  id: number,
+  order_id: number,
+  [, kind, text, more]: Line,
+  created_date: string,
+): Message {
   const row = {
     id,
     order_id,

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View, type PressableProps } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { Payment } from '@/core/records';
 import { invoiceQuoteCardStyles as card } from '@/core/theme';
@@ -12,19 +12,14 @@ interface Props {
   payment: Payment;
   currency: string;
   /** Missing where there is nothing to explain. */
-  onPress?: PressableProps['onPress'];
+  onPress?: () => void;
 }
 
 /** One payment: whose, how it stands and how much it is. */
 export function PaymentRow({ title, payment, currency, onPress }: Props) {
   const isHeld = payment.is_approved === 0;
-  return (
-    <Pressable
-      accessibilityRole={onPress ? 'button' : undefined}
-      disabled={!onPress}
-      onPress={onPress}
-      style={[card.invoiceQuoteViewItem, styles.row]}
-    >
+  const row = (
+    <View style={[card.invoiceQuoteViewItem, styles.row]}>
       <View style={styles.title}>
         <Text style={[card.invoiceQuoteListTitle, styles.name, onPress && styles.explained]}>{title}</Text>
         {!isHeld && <BadgeCheckFilledIcon width={23} height={23} />}
@@ -33,6 +28,12 @@ export function PaymentRow({ title, payment, currency, onPress }: Props) {
         <Badge isHeld={isHeld} />
         <AmountText currency={currency} amount={payment.amount} />
       </View>
+    </View>
+  );
+  if (!onPress) return row;
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress}>
+      {row}
     </Pressable>
   );
 }
