@@ -1,1 +1,2 @@
+export { OrderFiles } from './OrderFiles';
 export { OrderConversation } from './OrderConversation';

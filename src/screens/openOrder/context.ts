@@ -1,38 +1,85 @@
 import { createContext, useContext } from 'react';
 
 import type { Id } from '@/core/api';
-import type { OrderDetails } from '@/core/records';
+import type { LoadState } from '@/core/hooks';
+import type { BuyArtSale, InvoiceRecord, Offer, OrderDetails } from '@/core/records';
 
 import type { PaymentRequest } from './payments';
-import type { OrderState } from './types';
 
 /** What the chat can ask of the order panel: a new offer, or the form that tells how an artwork travels. */
 export type PanelRequest = 'offer' | 'shipping';
 
-/** The order on the screen, for everything that is drawn in it. */
-export interface OpenOrder {
-  orderId: Id;
+/** As `useLoad` gives it: `if (!offers.data) return <NotThere {...offers} />;` */
+export interface Loaded<Row> {
+  data: Row[] | undefined;
+  state: LoadState;
+  reload: () => Promise<unknown>;
+}
+
+export interface Records {
   /** Missing until it has been loaded. */
   order: OrderDetails | undefined;
-  userFirst: string;
-  userLast: string;
-  /** The sample order of the product tour: nothing can be sent. */
-  dummyOrder: boolean;
-  state: OrderState;
-  /** What the order panel has been asked for and hasn't opened yet. It answers with `usePanelRequest`. */
+  state: LoadState;
+  /** Asks for everything here anew, as happens by itself whenever the seller comes back to the order. */
+  reload: () => Promise<unknown>;
+  /** When the server last told of it. */
+  asOf: Date | undefined;
+  /** For what the seller has just changed: shown at once, and not undone by an answer already on its way. */
+  changeOrder: (changes: Partial<OrderDetails>) => void;
+  offers: Loaded<Offer>;
+  /** Of orders that have no offers yet. */
+  invoices: Loaded<InvoiceRecord>;
+  /** Of an order that sells a finished artwork. */
+  sale: BuyArtSale | undefined;
+}
+
+interface Payments {
+  /** The order's offers, or its invoices. */
+  documents: (Offer | InvoiceRecord)[];
+  /** Those that the client has paid something for. */
+  buyerPaymentList: (Offer | InvoiceRecord)[];
+  /** The client has paid, or bought the artwork that this order sells. */
+  paid: boolean;
+}
+
+interface Gates {
+  /** False until it is known whether the seller may read the order. */
+  isReady: boolean;
+  isStripeAccountCompleted: boolean;
+  showCreditCardBlock: boolean;
+  /**
+   * The order lies outside the seller's membership: its texts are masked. The store's `suspendOrderActions`
+   * says the same to the header.
+   */
+  showPaymentSubscriptionBlock: boolean;
+  /** The agreement on orders with a high budget has to be signed before the seller works on this one. */
+  mustSign: boolean;
+  closeAgreement: () => void;
+}
+
+interface Requests {
+  /** What the panel has been asked for and hasn't opened yet: it answers with `usePanelRequest`. */
   panelRequest: PanelRequest | undefined;
-  askPanel: (request: PanelRequest | undefined) => void;
+  askPanel: (request: PanelRequest) => void;
+  panelAnswered: () => void;
   /** What the client is to be asked for, while the dialog for it is open. */
   paymentRequest: PaymentRequest | undefined;
   requestPayment: (request: PaymentRequest | undefined) => void;
 }
 
-const Context = createContext<OpenOrder | undefined>(undefined);
+/** The order on the screen, for everything that is drawn in it. */
+export interface OpenOrder extends Records, Payments, Gates, Requests {
+  orderId: Id;
+  userFirst: string;
+  userLast: string;
+  /** The sample order of the product tour: nothing can be sent. */
+  dummyOrder: boolean;
+}
 
-export const OpenOrderProvider = Context.Provider;
+export const OpenOrderContext = createContext<OpenOrder | undefined>(undefined);
 
 export function useOpenOrder() {
-  const open = useContext(Context);
+  const open = useContext(OpenOrderContext);
   if (!open) throw new Error('There is no order around this');
   return open;
 }

@@ -1,8 +1,7 @@
 export { attachDocument } from './attachDocument';
-export { OpenOrderProvider, useOpenOrder, type OpenOrder, type PanelRequest } from './context';
+export { useOpenOrder, type OpenOrder } from './context';
 export { jumpTo, type Tab } from './jumpTo';
-export { openInStore } from './openInStore';
-export { usePanelRequest } from './panelRequest';
+export { OpenOrderProvider } from './OpenOrderProvider';
 export {
   balanceRequest,
   clientBalance,
@@ -13,6 +12,5 @@ export {
   requestFor,
   type PaymentRequest,
 } from './payments';
-export type { OrderState } from './types';
-export { useOrderState } from './useOrderState';
-export { useRequests } from './useRequests';
+export { usePanelRequest } from './usePanelRequest';
+export { useReturn } from './useReturn';

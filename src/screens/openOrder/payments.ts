@@ -1,4 +1,11 @@
-import type { BuyerPayment, ChatMessage, Offer, PaymentDetail, PaymentPart } from '@/core/records';
+import type {
+  BuyerPayment,
+  ChatMessage,
+  DocumentPayments,
+  Offer,
+  PaymentDetail,
+  PaymentPart,
+} from '@/core/records';
 import { compareMoney, money, toCents, total } from '@/domain/money';
 
 function listIn<Row>(text: string | null | undefined): Row[] | null {
@@ -10,17 +17,18 @@ function listIn<Row>(text: string | null | undefined): Row[] | null {
   }
 }
 
-const listOf = (offer: Offer) => listIn<BuyerPayment>(offer.buyer_payment_list);
+const listOf = (document: DocumentPayments) => listIn<BuyerPayment>(document.buyer_payment_list);
 
-/** What the client has paid for an offer. */
-export const paymentsOf = (offer: Offer) => listOf(offer) ?? [];
+/** What the client has paid for an offer or an invoice. */
+export const paymentsOf = (document: DocumentPayments) => listOf(document) ?? [];
 
 /** What has gone on to the seller, or will. */
 export const payoutsOf = ({ payment_detail_new, payment_detail }: Offer) =>
   listIn<PaymentDetail>(payment_detail_new ?? payment_detail) ?? [];
 
-/** The offers for which the client has paid something. */
-export const paidOffers = (offers: Offer[]) => offers.filter((offer) => listOf(offer) !== null);
+/** Those for which the client has paid something. */
+export const paidDocuments = <Document extends DocumentPayments>(documents: Document[]) =>
+  documents.filter((document) => listOf(document) !== null);
 
 /** What the client has left to pay; a cent more or less comes from rounding. */
 export function clientBalance(offer: Offer) {

@@ -9,9 +9,14 @@ export function useRequests() {
   const [panelRequest, setPanelRequest] = useState<PanelRequest>();
   const [paymentRequest, requestPayment] = useState<PaymentRequest>();
 
-  function askPanel(request: PanelRequest | undefined) {
-    if (request) jumpTo('invoice');
-    setPanelRequest(request);
-  }
-  return { panelRequest, askPanel, paymentRequest, requestPayment };
+  return {
+    panelRequest,
+    askPanel(request: PanelRequest) {
+      jumpTo('invoice');
+      setPanelRequest(request);
+    },
+    panelAnswered: () => setPanelRequest(undefined),
+    paymentRequest,
+    requestPayment,
+  };
 }

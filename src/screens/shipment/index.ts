@@ -1,1 +1,3 @@
+export { savedParcel } from './parcel';
 export { TrackingDetails } from './TrackingDetails';
+export { useTracking } from './useTracking';

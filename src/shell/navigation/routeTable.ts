@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 
 import type { StackParams } from '@/core/navigation';
 import { platform } from '@/device/platform';
-import { OrderAttachments } from '@/screens/attachments';
 import { ForgotPassword, LogIn, PreLogIn, SuspendedArtist, Welcome } from '@/screens/auth';
+import { OrderFiles } from '@/screens/conversation';
 
 import type { RightHeaderKind } from '../headers';
 import { PdfScreen } from '../PdfScreen';
@@ -84,7 +84,7 @@ export const SellerLoginRoutes: Row[] = [
   row('ArtistReferral', 'Refer a Friend'),
   row('ReferralTracking', 'Referral Tracking'),
   row('PricingCalculator', 'Mural Pricing Calculator'),
-  row('OrderAttachments', '', { headerShown: false, getComponent: () => OrderAttachments }),
+  row('OrderAttachments', '', { headerShown: false, getComponent: () => OrderFiles }),
 ];
 
 /** Signed out no header is drawn, so these titles are only names. */

@@ -18,10 +18,13 @@ interface Props {
 /** Around overlays that open over whatever screen is on top, not only over their own. */
 export const OverAnyScreen = createContext(false);
 
+/** Puts around an overlay, which is drawn outside of its screen, what the screen has put around its content. */
+export const Surroundings = createContext((inside: ReactNode) => inside);
+
 /**
  * Draws its children over the whole app, headers included. It belongs to the screen that draws it: hidden
  * while another screen is on top, gone with its own. What is inside starts fresh at every opening, and sees
- * of its screen's contexts only the navigation and the route.
+ * of its screen's contexts only the navigation, the route and its `Surroundings`.
  */
 export function Overlay({ visible, onClose, queue, onTop, children }: Props) {
   const id = useId();
@@ -29,6 +32,7 @@ export function Overlay({ visible, onClose, queue, onTop, children }: Props) {
   const route = useContext(NavigationRouteContext);
   const owner = route?.key;
   const anywhere = useContext(OverAnyScreen);
+  const surround = useContext(Surroundings);
   const over = useRef<string>(undefined);
 
   useLayoutEffect(() => {
@@ -41,12 +45,14 @@ export function Overlay({ visible, onClose, queue, onTop, children }: Props) {
     const node = (
       <NavigationContext.Provider value={navigation}>
         <NavigationRouteContext.Provider value={route}>
-          <OverAnyScreen value={anywhere}>{children}</OverAnyScreen>
+          <OverAnyScreen value={anywhere}>
+            <Surroundings value={surround}>{surround(children)}</Surroundings>
+          </OverAnyScreen>
         </NavigationRouteContext.Provider>
       </NavigationContext.Provider>
     );
     layer.put({ id, node, owner, over: over.current, onClose, queue, onTop });
-  }, [id, visible, navigation, route, owner, anywhere, onClose, queue, onTop, children]);
+  }, [id, visible, navigation, route, owner, anywhere, surround, onClose, queue, onTop, children]);
 
   useLayoutEffect(() => () => layer.remove(id), [id]);
 

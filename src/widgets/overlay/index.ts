@@ -1,5 +1,5 @@
 export { Beneath } from './Beneath';
-export { OverAnyScreen, Overlay } from './Overlay';
+export { OverAnyScreen, Surroundings, Overlay } from './Overlay';
 export { layer } from './layer';
 export { OverlayLayer } from './OverlayLayer';
 export type { SelfOpened } from './selfOpened';

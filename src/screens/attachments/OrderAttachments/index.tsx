@@ -1,28 +1,19 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MixPanelTrack } from '@/core/analytics';
-import type { StackParams } from '@/core/navigation';
 import { getState, useStore } from '@/core/store';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { clientName } from '@/domain/clientName';
 import { ChatProfileImg } from '@/widgets';
 
 import { Header, HEADER_HEIGHT } from './Header';
-import { hasShortcuts } from './rules';
-import { Shortcuts } from './Shortcuts';
 import { Tabs } from './Tabs';
 
-/** All files of the open order by kind, under the client's name. */
-export function OrderAttachments() {
-  const { isStripeAccountCompleted = false } =
-    useRoute<RouteProp<StackParams, 'OrderAttachments'>>().params ?? {};
+/** All files of the open order by kind, under the client's name. `children` stand between the two. */
+export function OrderAttachments({ children }: { children: ReactNode }) {
   const order = useStore((state) => state.orderDetails[0]);
-  const showsShortcuts = useStore(({ orderDetails, sellerDetails, suspendOrderActions }) =>
-    hasShortcuts(orderDetails[0], sellerDetails[0], suspendOrderActions),
-  );
   const { height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const [nameTop, setNameTop] = useState(0);
@@ -65,7 +56,7 @@ export function OrderAttachments() {
           </Text>
           {orderId !== undefined && <Text style={layoutStyles.regularTxtExtraSmall}>#{orderId}</Text>}
         </View>
-        {showsShortcuts && <Shortcuts canCall={isStripeAccountCompleted} />}
+        {children}
         {/* As high as the page, so that a list can be scrolled to fill it. */}
         <View style={{ flexGrow: 1, height: height - top - HEADER_HEIGHT }}>
           <Tabs orderId={orderId} shortName={shortName} />

@@ -1,6 +1,4 @@
-import type { OrderDetails, SellerDetails } from '@/core/records';
-
-import { hasShortcuts, sortAttachments } from './rules';
+import { sortAttachments } from './rules';
 
 const at = (name: string) => `https://files.test/${name}`;
 
@@ -21,16 +19,3 @@ test('sorts the files of all messages by kind and leaves out what has none', () 
     files: [marked, at('f.mkv')],
   });
 });
-
-test.each<[string, Partial<OrderDetails>, Partial<SellerDetails>, boolean, boolean]>([
-  ['an order in work', {}, {}, false, true],
-  ['an archived order', { is_archive: 1 }, {}, false, false],
-  ['an order outside the membership', {}, {}, true, false],
-  ['a missing card', {}, { credit_card: 1, credit_card_customer_id: null }, false, false],
-  ['a smaller budget', { job_budget: 999 }, { credit_card: 1, credit_card_customer_id: '' }, false, true],
-  ['a record that says nothing of cards', {}, { credit_card: 1 }, false, true],
-])('%s', (_, order, seller, suspended, shown) =>
-  expect(
-    hasShortcuts({ job_budget: 1000, ...order } as OrderDetails, seller as SellerDetails, suspended),
-  ).toBe(shown),
-);

@@ -1,6 +1,4 @@
-import type { OrderDetails, SellerDetails, ServerText } from '@/core/records';
-import { orderNeedsCard } from '@/domain/cardOnFile';
-import { isArchived } from '@/domain/orderFacts';
+import type { ServerText } from '@/core/records';
 
 import { extensionOf, isWebLink, linksOf, withoutMarker } from '../files';
 
@@ -32,13 +30,3 @@ export function sortAttachments(messages: { chat_img?: ServerText }[]): Sorted {
   }
   return sorted;
 }
-
-/** Whether the order can be acted on from here. A seller record that doesn't tell of a card asks for none. */
-export const hasShortcuts = (
-  order: OrderDetails | undefined,
-  seller: SellerDetails | undefined,
-  suspended: boolean,
-) =>
-  !isArchived(order) &&
-  !suspended &&
-  !(seller?.credit_card_customer_id !== undefined && orderNeedsCard(seller, order));

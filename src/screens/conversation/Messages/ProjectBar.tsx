@@ -13,7 +13,7 @@ import { projectTitle } from './rules';
 
 /** Floats over the messages and says what they are about. */
 export function ProjectBar() {
-  const { order, orderId, userFirst, userLast, state } = useOpenOrder();
+  const { order, orderId, userFirst, userLast, showPaymentSubscriptionBlock } = useOpenOrder();
   const seller = useSeller();
   const [flagModalVisible, showFlag] = useState(false);
   if (!order) return null;
@@ -28,7 +28,7 @@ export function ProjectBar() {
     <View style={[layoutStyles.boxShadowCustom, styles.bar]}>
       <View style={styles.project}>
         <Text numberOfLines={1} style={styles.title}>
-          {projectTitle(order, seller, state.showPaymentSubscriptionBlock)}
+          {projectTitle(order, seller, showPaymentSubscriptionBlock)}
         </Text>
         {deliveryDate && <Text style={styles.small}>Delivery Date: {deliveryDate}</Text>}
         <OrderCommission order={order} />
@@ -45,7 +45,7 @@ export function ProjectBar() {
         <RenderNumberOfArtist
           order={order}
           source="detailsTop"
-          showPaymentSubscriptionBlock={state.showPaymentSubscriptionBlock}
+          showPaymentSubscriptionBlock={showPaymentSubscriptionBlock}
           style={styles.small}
         />
       </View>

@@ -14,20 +14,20 @@ import { ProjectBar } from './ProjectBar';
 
 /** The chat of an order. */
 export function Messages({ conversation }: { conversation: Conversation }) {
-  const { order, state } = useOpenOrder();
+  const { order, isReady, state, reload } = useOpenOrder();
   const keyboardVisible = useKeyboardShown();
   const hasBar = !keyboardVisible && !isSoldArtwork(order);
 
   function retry() {
-    state.reload();
+    void reload();
     if (conversation.current().newest === 'failed') void conversation.loadNewest();
   }
 
   // Only the order tells whether the seller may read what has been written.
-  if (!state.isReady) return state.loading === 'failed' ? <NotLoaded retry={retry} /> : <Loader />;
+  if (!isReady) return state === 'failed' ? <NotLoaded retry={retry} /> : <Loader />;
   return (
     <KeyboardSpace style={styles.page}>
-      <OrderNotices keyboardVisible={keyboardVisible} />
+      <OrderNotices conversation={conversation} keyboardVisible={keyboardVisible} />
       <View style={styles.page}>
         <MessageArea conversation={conversation} keyboardVisible={keyboardVisible} hasBar={hasBar} />
         {hasBar && <ProjectBar />}

@@ -1,6 +1,7 @@
-import type { ChatMessage, OrderDetails, SellerDetails } from '@/core/records';
+import type { BuyArtSale, ChatMessage, OrderDetails, SellerDetails } from '@/core/records';
+import { CategoryId } from '@/domain/categories';
 import { readsAnyJob } from '@/domain/jobFacts';
-import { isArchived, masked, usesOffers } from '@/domain/orderFacts';
+import { isArchived, isPresent, masked, usesOffers } from '@/domain/orderFacts';
 import { StatusId } from '@/domain/orderStatus';
 import { plainText } from '@/domain/project';
 
@@ -19,5 +20,17 @@ export const lastMessageOf = (rows: ChatMessage[]) =>
 const NEW_OR_IN_CONVERSATION: number[] = [StatusId.new, StatusId.inConversation];
 
 /** A client who hasn't had a price yet can be sent one right here. */
-export const canStartOffer = (order: OrderDetails, orderStatus: number | null) =>
-  usesOffers(order.created_date) && !isArchived(order) && NEW_OR_IN_CONVERSATION.includes(orderStatus ?? 0);
+export const canStartOffer = (order: OrderDetails) =>
+  usesOffers(order.created_date) && !isArchived(order) && NEW_OR_IN_CONVERSATION.includes(order.order_status);
+
+const isOf = ({ category_id, job_category_id }: OrderDetails, category: number) =>
+  Number(category_id) === category || Number(job_category_id) === category;
+
+/** Whether the client waits for the seller to say how the artwork travels. */
+export function awaitsShipping(order: OrderDetails, sale: BuyArtSale | undefined, paid: boolean) {
+  if (!isPresent(order.sold_product_id) || !sale) {
+    return isOf(order, CategoryId.canvas) && paid && order.tracking_details === null;
+  }
+  const isDecided = sale.order_accept_date !== null || sale.order_reject_date !== null;
+  return sale.shipped_date === null && (order.is_wc_order !== 1 || isDecided);
+}

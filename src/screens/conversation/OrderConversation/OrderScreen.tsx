@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { useState } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { useTurn } from '@/core/hooks';
@@ -6,7 +6,7 @@ import type { OrderConversationParams } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { usesOffers } from '@/domain/orderFacts';
 import { Invoice } from '@/screens/offers';
-import { openInStore, OpenOrderProvider, useOrderState, useRequests } from '@/screens/openOrder';
+import { useOpenOrder } from '@/screens/openOrder';
 
 import { Messages } from '../Messages';
 import { useConversation } from '../Messages/useConversation';
@@ -19,21 +19,12 @@ import { OrderTabs } from './OrderTabs';
 import { useHandOver } from './useHandOver';
 
 export function OrderScreen({ params }: { params: OrderConversationParams }) {
-  const { orderId, dummyOrder = false, isRead = true } = params;
-  useLayoutEffect(() => openInStore(orderId, dummyOrder), [orderId, dummyOrder]);
-
-  const conversation = useConversation(orderId, isRead);
-  const lastMessage = useSyncExternalStore(conversation.subscribe, conversation.lastMessage);
-  const state = useOrderState({ orderId, lastMessage, dummyOrder });
-  const { order } = state;
-  useTurn(useHandOver(params, order, state.isStripeAccountCompleted), () => {
+  const { orderId, order, dummyOrder, isStripeAccountCompleted, reload } = useOpenOrder();
+  const conversation = useConversation(orderId, params.isRead ?? true);
+  useTurn(useHandOver(params, order, isStripeAccountCompleted), () => {
     conversation.comeBack();
-    state.reload();
+    void reload();
   });
-
-  const userFirst = params.userFirst || order?.first_name || '';
-  const userLast = params.userLast || order?.last_name || '';
-  const open = { orderId, order, userFirst, userLast, dummyOrder, state, ...useRequests() };
 
   const [isReporting, setReporting] = useState(false);
   function report() {
@@ -43,7 +34,7 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
   }
 
   return (
-    <OpenOrderProvider value={open}>
+    <>
       <OrderTabs
         titles={{
           chat: 'Chat',
@@ -55,6 +46,6 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
       <ProjectDetails />
       <OrderMenu onReport={dummyOrder ? undefined : report} />
       <Dialogs isReporting={isReporting} reportSpamModalOff={() => setReporting(false)} />
-    </OpenOrderProvider>
+    </>
   );
 }

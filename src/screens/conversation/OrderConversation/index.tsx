@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useDeferredValue } from 'react';
 
 import type { StackParams } from '@/core/navigation';
+import { OpenOrderProvider } from '@/screens/openOrder';
 
 import { OrderScreen } from './OrderScreen';
 
@@ -10,5 +11,10 @@ export function OrderConversation() {
   const { params } = useRoute<RouteProp<StackParams, 'OrderConversation'>>();
   // The tap is answered at once by the header alone; everything below it takes longer to draw.
   const isAnswered = useDeferredValue(true, false);
-  return isAnswered && <OrderScreen key={String(params.orderId)} params={params} />;
+  if (!isAnswered) return null;
+  return (
+    <OpenOrderProvider key={String(params.orderId)} params={params}>
+      <OrderScreen params={params} />
+    </OpenOrderProvider>
+  );
 }

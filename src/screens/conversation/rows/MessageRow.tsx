@@ -18,9 +18,8 @@ interface Props {
 }
 
 export function MessageRow({ row, isFirst, onImage }: Props) {
-  const { order, state } = useOpenOrder();
+  const { order, documents, showPaymentSubscriptionBlock: isMasked } = useOpenOrder();
   const { createOffer } = usePanel();
-  const isMasked = state.showPaymentSubscriptionBlock;
 
   return (
     <Author row={row} from={row.message_from === 'B' ? 'client' : 'seller'}>
@@ -28,10 +27,7 @@ export function MessageRow({ row, isFirst, onImage }: Props) {
       {isFirst && order && opensOrder(row, order) && <ProjectCard order={order} isMasked={isMasked} />}
       {asksForCall(row) && <CallButton />}
       {createOffer && asksForOffer(row) && (
-        <SmallButton
-          label={`Make ${state.offerList.length ? 'Another' : 'An'} Offer`}
-          onPress={createOffer}
-        />
+        <SmallButton label={`Make ${documents.length ? 'Another' : 'An'} Offer`} onPress={createOffer} />
       )}
       {!isMasked && row.chat_img ? (
         <ShowMessageAttachment attachment={row.chat_img} updateImgIndex={onImage} />

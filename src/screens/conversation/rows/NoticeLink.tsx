@@ -8,12 +8,12 @@ import { requestFor, useOpenOrder } from '@/screens/openOrder';
 import { useCall } from '../useCall';
 
 function useAction(notice: ChatMessage) {
-  const { state, requestPayment } = useOpenOrder();
+  const { offers, requestPayment } = useOpenOrder();
   const { showCallModal } = useCall();
   if (notice.notification_type === 'masked-number-purchased') {
     return MakeCallModal && { label: 'Click to Call', onPress: showCallModal };
   }
-  const request = requestFor(notice, state.offerList);
+  const request = requestFor(notice, offers.data ?? []);
   if (!request) return undefined;
   const label = request.kind === 'release' ? 'Request to Release Payment' : 'Request Balance';
   return { label, onPress: () => requestPayment(request) };

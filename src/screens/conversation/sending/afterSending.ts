@@ -16,7 +16,6 @@ export async function handleSendMessageSuccess({ chat, now }: Press, files: Uplo
     actions.updateAttachmentsLink(getState().attachmentLinksOrder.filter(({ link }) => !sent.has(link)));
   now()?.checkNotificationPermission();
   await now()?.getConversationData();
-  if ((now()?.clockAlertDays ?? 0) > 0) await now()?.checkOTPDateValidation();
   if (session === sessionNumber()) await leaveNew({ chat, now });
 }
 

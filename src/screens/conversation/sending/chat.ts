@@ -12,7 +12,6 @@ export interface Chat {
   /** The client has paid, or bought the artwork that this order sells. */
   paid: boolean;
   orderStatus: number | null;
-  clockAlertDays: number;
   /** `messageSent` of `useKeywordTips`. */
   closeTips: () => void;
   checkNotificationPermission: () => void;
@@ -22,7 +21,6 @@ export interface Chat {
   expectMessage: (message: Written) => () => Promise<boolean>;
   /** Loads the first page again. */
   getConversationData: () => Promise<unknown>;
-  checkOTPDateValidation: () => unknown;
   setOrderStatus: (status: number) => void;
 }
 

@@ -45,13 +45,11 @@ function press(text: string, chat: Partial<Chat> = {}, rest: Partial<Press> = {}
     order: record,
     paid: false,
     orderStatus: 2,
-    clockAlertDays: 0,
     closeTips: () => note('close tips', undefined),
     checkNotificationPermission: () => note('check notifications', undefined),
     showPosted: ({ message }) => note(`show ${message}`, undefined),
     expectMessage: () => async () => false,
     getConversationData: async () => note('load conversation', undefined),
-    checkOTPDateValidation: () => note('check clock', undefined),
     setOrderStatus: (status) => note(`status ${status}`, undefined),
     ...chat,
   };
@@ -161,7 +159,7 @@ test('nothing to say is not sent, a file alone is', async () => {
 
 test('the first answer to a lead, step by step', async () => {
   const dispatch = jest.spyOn(store, 'dispatch').mockImplementation((action) => note(action.type, action));
-  await press('Hello', { orderStatus: 1, clockAlertDays: 1 });
+  await press('Hello', { orderStatus: 1 });
   await settled();
   dispatch.mockRestore();
   expect(journal.filter((line) => line !== 'ORDERS_MESSAGE_DRAFT_LIST')).toEqual([
@@ -171,7 +169,6 @@ test('the first answer to a lead, step by step', async () => {
     'UPDATE_ATTACHMENT_LINKS_ORDER',
     'check notifications',
     'load conversation',
-    'check clock',
     'status 2',
     'notice Order Status Changed to In Conversation',
     'ORDER_STATUS_CHANGE',

@@ -1,7 +1,5 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
-import { isSoldArtwork } from '@/domain/orderFacts';
-import { StatusId } from '@/domain/orderStatus';
 import { useOpenOrder } from '@/screens/openOrder';
 
 import { useSendMessage } from '../../sending';
@@ -12,29 +10,20 @@ import type { TipHandle } from './Tip';
 
 /** How what the seller writes in the open order is sent. The text itself is left to those who draw it. */
 export function useAnswer(conversation: Conversation) {
-  const { orderId, order, state } = useOpenOrder();
-  const [raisedStatus, setOrderStatus] = useState<number>();
-  const paid = state.buyerPaymentList.length > 0 || isSoldArtwork(order);
+  const { orderId, order, paid, changeOrder } = useOpenOrder();
   const tip = useRef<TipHandle>(null);
-
-  // A first answer moves a new order on; any later status comes with the order.
-  const loadedStatus = order?.order_status ?? null;
-  const orderStatus = loadedStatus === StatusId.new ? (raisedStatus ?? loadedStatus) : loadedStatus;
 
   const sending = useSendMessage({
     orderId,
     order,
     paid,
-    orderStatus,
-    clockAlertDays: state.clockAlertDays,
+    orderStatus: order?.order_status ?? null,
     closeTips: () => tip.current?.messageSent(),
     checkNotificationPermission: () => void checkNotificationPermission(order),
     showPosted: conversation.showPosted,
     expectMessage: conversation.expectMessage,
     getConversationData: () => conversation.loadNewest(),
-    checkOTPDateValidation: state.checkOTPDateValidation,
-    setOrderStatus,
+    setOrderStatus: (order_status) => changeOrder({ order_status }),
   });
-
-  return { tip, sending, paid, orderStatus };
+  return { tip, sending };
 }

@@ -6,20 +6,31 @@ import { colors, fonts } from '@/core/theme';
 import { useOpenOrder } from '@/screens/openOrder';
 import { CounterOTP } from '@/screens/orders';
 
+import type { Conversation } from '../openConversation';
+
 import { CanvasOrderModal } from './CanvasOrderModal';
 import { noticesOf } from './rules';
 import { useCanvasReminder } from './useCanvasReminder';
+import { useOffPlatform } from './useOffPlatform';
 
-export function OrderNotices({ keyboardVisible }: { keyboardVisible: boolean }) {
-  const { order, orderId, state } = useOpenOrder();
+interface Props {
+  conversation: Conversation;
+  keyboardVisible: boolean;
+}
+
+/** What the marketplace has to say about the order. */
+export function OrderNotices({ conversation, keyboardVisible }: Props) {
+  const { order, orderId, paid, offers } = useOpenOrder();
+  const { counterSubmitted, reCallApi, ...offPlatform } = useOffPlatform(conversation);
   const seller = useSeller();
   const [otpFullShow, showFull] = useState(true);
   const [counterModalVisible, setCounterModalVisible] = useState(false);
-  const canvas = useCanvasReminder(order, state.offerList);
+  const canvas = useCanvasReminder(order, offers.data ?? []);
   if (!order) return null;
 
   const notices = noticesOf({
-    ...state,
+    ...offPlatform,
+    paid,
     showCanvasNudge: canvas.showCanvasNudge,
     order,
     seller,
@@ -40,8 +51,8 @@ export function OrderNotices({ keyboardVisible }: { keyboardVisible: boolean }) 
               source="order-conversation"
               order={order}
               isOffPlatformOnly={notice.kind === 'clock'}
-              counterSubmitted={state.counterOTPOrderStatus}
-              reCallApi={state.getCounterOTPOrderDetail}
+              counterSubmitted={counterSubmitted}
+              reCallApi={reCallApi}
               setCounterState={setCounterModalVisible}
             />
           )}

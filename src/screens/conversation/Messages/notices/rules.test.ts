@@ -6,11 +6,11 @@ const calm = {
   hasForms: true,
   keyboardVisible: false,
   counterModalVisible: false,
-  buyerPaymentList: [],
+  paid: false,
   showCanvasNudge: false,
-  quiteOtpBlock: false,
+  isQuiet: false,
   clockAlertDays: 0,
-  showOffPlatformCheckAlert: false,
+  awaitsReview: false,
 };
 const order = { order_id: 1, quite_otp_automation_date: '2024-03-05 10:00:00' } as OrderDetails;
 const seller = { seller_id: 7, first_name: ' Mara ' } as SellerDetails;
@@ -18,18 +18,16 @@ const painter = { ...seller, artist_type: 'non_mural' } as SellerDetails;
 
 const all = {
   showCanvasNudge: true,
-  quiteOtpBlock: true,
+  isQuiet: true,
   clockAlertDays: 2,
-  showOffPlatformCheckAlert: true,
+  awaitsReview: true,
 };
-const paid = { buyerPaymentList: [{}] };
 
 test.each<[string, object, object, string]>([
   ['nothing', {}, {}, ''],
   ['a running clock hides the review', all, {}, 'shipment quiet+form clock+form'],
   ['no clock', { ...all, clockAlertDays: 0 }, {}, 'shipment quiet+form review'],
-  ['a client who has paid', { ...all, ...paid }, {}, 'shipment quiet+form'],
-  ['a sold artwork', { ...all }, { order: { ...order, sold_product_id: 3 } }, 'shipment quiet+form'],
+  ['a client who has paid', { ...all, paid: true }, {}, 'shipment quiet+form'],
   ['the keyboard up', all, { keyboardVisible: true }, ''],
   [
     'the keyboard up for the form',
@@ -44,6 +42,6 @@ test.each<[string, object, object, string]>([
 });
 
 test('the review names its day and the seller', () => {
-  const [notice] = noticesOf({ ...calm, order, seller, showOffPlatformCheckAlert: true });
+  const [notice] = noticesOf({ ...calm, order, seller, awaitsReview: true });
   expect(notice.text).toMatch(/^Hi Mara\. .* further info on 05-03-2024\./);
 });

@@ -1,7 +1,5 @@
 import { formatDate } from '@/core/dates';
 import type { OrderDetails, SellerDetails } from '@/core/records';
-import { isSoldArtwork } from '@/domain/orderFacts';
-import type { OrderState } from '@/screens/openOrder';
 
 type Kind = 'shipment' | 'quiet' | 'clock' | 'review';
 
@@ -13,13 +11,15 @@ interface Notice {
   hasToggle: boolean;
 }
 
-type State = Pick<
-  OrderState,
-  'buyerPaymentList' | 'quiteOtpBlock' | 'clockAlertDays' | 'showOffPlatformCheckAlert'
->;
-
-interface Standing extends State {
+interface Standing {
+  /** The client has paid, or bought the artwork that this order sells. */
+  paid: boolean;
+  /** An artwork isn't fully paid, and the seller has been told in a dialog. */
   showCanvasNudge: boolean;
+  /** The order seems to have left the platform. */
+  isQuiet: boolean;
+  clockAlertDays: number;
+  awaitsReview: boolean;
   order: OrderDetails;
   seller: SellerDetails | undefined;
   /** The app has the form in which the seller answers. */
@@ -34,7 +34,6 @@ export function noticesOf(standing: Standing): Notice[] {
   const { order, seller, keyboardVisible, counterModalVisible } = standing;
   const answers = standing.hasForms && seller?.artist_type !== 'non_mural';
   const hasRoom = !keyboardVisible || counterModalVisible;
-  const isUnpaid = standing.buyerPaymentList.length === 0 && !isSoldArtwork(order);
   const notices: Notice[] = [];
 
   if (standing.showCanvasNudge && !keyboardVisible) {
@@ -45,7 +44,7 @@ export function noticesOf(standing: Standing): Notice[] {
       hasToggle: false,
     });
   }
-  if (standing.quiteOtpBlock && hasRoom) {
+  if (standing.isQuiet && hasRoom) {
     const orAnswer = answers ? ' or provide status update' : '';
     notices.push({
       kind: 'quiet',
@@ -54,7 +53,7 @@ export function noticesOf(standing: Standing): Notice[] {
       hasToggle: answers,
     });
   }
-  if (standing.clockAlertDays > 0 && isUnpaid && hasRoom) {
+  if (standing.clockAlertDays > 0 && !standing.paid && hasRoom) {
     const orAnswer = answers
       ? ' If you can\'t do this for a genuine reason or this is incorrectly marked, click "submit details" for a manual review preemptively.'
       : '';
@@ -65,7 +64,7 @@ export function noticesOf(standing: Standing): Notice[] {
       hasToggle: answers,
     });
   }
-  if (standing.clockAlertDays === 0 && standing.showOffPlatformCheckAlert && isUnpaid && !keyboardVisible) {
+  if (standing.clockAlertDays === 0 && standing.awaitsReview && !standing.paid && !keyboardVisible) {
     const day = formatDate(order.quite_otp_automation_date, 'DD-MM-YYYY');
     notices.push({
       kind: 'review',

@@ -4,7 +4,6 @@ import { ShowMessage } from '@/core/notices';
 import type { OrderDetails } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { orderNeedsCard } from '@/domain/cardOnFile';
-import { isSoldArtwork } from '@/domain/orderFacts';
 import { useOpenOrder } from '@/screens/openOrder';
 import { OverAnyScreen } from '@/widgets/overlay';
 import { MapQuestion, useApproximateBudget } from '@/widgets/project';
@@ -29,7 +28,7 @@ export function openProjectDetails(order: OrderDetails | undefined) {
 
 /** Everything known about the project behind the open order, in a sheet that other screens can open too. */
 export function ProjectDetails() {
-  const { order, dummyOrder, state } = useOpenOrder();
+  const { order, dummyOrder, paid, showPaymentSubscriptionBlock: blocked } = useOpenOrder();
   const { canCall, showCallModal } = useCall();
   const { job, buyer } = useRecords(order);
   const approximate = useApproximateBudget(job?.budget, job?.currency);
@@ -41,8 +40,8 @@ export function ProjectDetails() {
     order,
     buyer,
     dummyOrder,
-    blocked: state.showPaymentSubscriptionBlock,
-    paid: state.buyerPaymentList.length > 0 || isSoldArtwork(order),
+    blocked,
+    paid,
     callClient: canCall ? showCallModal : undefined,
     showOnMap: (text) => void hideSheet(SHEET).then(() => setPlace(text)),
   };

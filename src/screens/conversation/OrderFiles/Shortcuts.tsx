@@ -4,9 +4,11 @@ import { back } from '@/core/navigation';
 import { actions, getState } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { CallIcon, OfferIcon, ProjectDetailsIcon } from '@/icons';
+import { MakeCallModal } from '@/screens/calls';
+import { Invoice } from '@/screens/offers';
 import { hideSheet, showSheet } from '@/widgets/sheet';
 
-/** Belongs to the conversation below, and opens over this screen. */
+/** Belongs to the order's screen below, and opens over this one. */
 const PROJECT_DETAILS = 'project_details_actionsheet';
 
 async function call() {
@@ -26,8 +28,13 @@ const details = () => showSheet(PROJECT_DETAILS);
 /** Ways back into the order's conversation. */
 export function Shortcuts({ canCall }: { canCall: boolean }) {
   const tiles = [
-    { label: 'Call', onPress: call, icon: <CallIcon width={25} height={25} />, shown: canCall },
-    { label: 'Offer', onPress: offer, icon: <OfferIcon width={28} height={28} />, shown: true },
+    {
+      label: 'Call',
+      onPress: call,
+      icon: <CallIcon width={25} height={25} />,
+      shown: canCall && MakeCallModal,
+    },
+    { label: 'Offer', onPress: offer, icon: <OfferIcon width={28} height={28} />, shown: Invoice },
     {
       label: 'Details',
       onPress: details,

@@ -4,12 +4,13 @@ import { useOpenOrder, type PanelRequest } from './context';
 
 /** Does what the chat has asked of the panel, once, even if the panel is built only now. */
 export function usePanelRequest(request: PanelRequest, answer: () => void) {
-  const { panelRequest, askPanel } = useOpenOrder();
+  const { panelRequest, panelAnswered } = useOpenOrder();
+  const isAsked = panelRequest === request;
   const answerIt = useEffectEvent(() => {
-    askPanel(undefined);
+    panelAnswered();
     answer();
   });
   useEffect(() => {
-    if (panelRequest === request) answerIt();
-  }, [panelRequest, request]);
+    if (isAsked) answerIt();
+  }, [isAsked]);
 }

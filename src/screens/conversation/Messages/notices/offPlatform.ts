@@ -1,7 +1,12 @@
 import { dayjs, serverDate } from '@/core/dates';
 import type { ChatMessage, OrderDetails, SellerDetails } from '@/core/records';
+import { isSoldArtwork } from '@/domain/orderFacts';
 
 type Order = Pick<OrderDetails, 'quite_otp' | 'cs_status_date' | 'quite_otp_automation_date'>;
+
+/** The order is marked as quiet, and no payment speaks against it. */
+export const isQuiet = (order: OrderDetails, documents: object[], paidDocuments: object[]) =>
+  order.quite_otp === 1 && !paidDocuments.length && !(isSoldArtwork(order) && documents.length);
 
 const DAY = 24 * 60 * 60 * 1000;
 

@@ -1,0 +1,36 @@
+import { useStore } from '@/core/store';
+import { useOpenOrder } from '@/screens/openOrder';
+import { OverAnyScreen } from '@/widgets/overlay';
+
+import {
+  AddNotesModal,
+  CalendarInviteModal,
+  CallReviewModal,
+  CallStatusModal,
+  MakeCallModal,
+} from './modals';
+import { useAfterCall } from './useAfterCall';
+
+/** The calls, the note and the meetings of the open order, as the store asks for them. */
+export function CallDialogs() {
+  const { dummyOrder } = useOpenOrder();
+  const { callStautsModalOff, notesModalOff, showCallReviewModal, ...review } = useAfterCall();
+  const isCalling = useStore((state) => state.showCallingModal);
+  const showsStatus = useStore((state) => state.showCallStatusModal);
+  const showsNote = useStore((state) => state.showNotesModal) && !dummyOrder;
+  const showsMeetings = useStore((state) => state.showOrderEventsModal) && !dummyOrder;
+
+  return (
+    <>
+      {isCalling && MakeCallModal && (
+        <OverAnyScreen value>
+          <MakeCallModal />
+        </OverAnyScreen>
+      )}
+      {showsStatus && CallStatusModal && <CallStatusModal callStautsModalOff={callStautsModalOff} />}
+      {showsNote && AddNotesModal && <AddNotesModal notesModalOff={notesModalOff} />}
+      {showCallReviewModal && CallReviewModal && <CallReviewModal {...review} />}
+      {showsMeetings && CalendarInviteModal && <CalendarInviteModal />}
+    </>
+  );
+}

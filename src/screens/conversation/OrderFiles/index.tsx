@@ -1,0 +1,21 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+
+import type { StackParams } from '@/core/navigation';
+import { useStore } from '@/core/store';
+import { OrderAttachments } from '@/screens/attachments';
+
+import { hasShortcuts } from './rules';
+import { Shortcuts } from './Shortcuts';
+
+/** The files of an order, over its conversation. */
+export function OrderFiles() {
+  const { params } = useRoute<RouteProp<StackParams, 'OrderAttachments'>>();
+  const showsShortcuts = useStore(({ orderDetails, sellerDetails, suspendOrderActions }) =>
+    hasShortcuts(orderDetails[0], sellerDetails[0], suspendOrderActions),
+  );
+  return (
+    <OrderAttachments>
+      {showsShortcuts && <Shortcuts canCall={params?.isStripeAccountCompleted ?? false} />}
+    </OrderAttachments>
+  );
+}

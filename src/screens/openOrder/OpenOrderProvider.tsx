@@ -1,0 +1,37 @@
+import { useLayoutEffect, type ReactNode } from 'react';
+
+import type { OrderConversationParams } from '@/core/records';
+import { Surroundings } from '@/widgets/overlay';
+
+import { OpenOrderContext } from './context';
+import { openInStore } from './openInStore';
+import { useGates } from './useGates';
+import { useRecords } from './useRecords';
+import { useRequests } from './useRequests';
+
+interface Props {
+  params: OrderConversationParams;
+  children: ReactNode;
+}
+
+/** Opens an order for everything that is drawn in it. Another order needs another provider. */
+export function OpenOrderProvider({ params, children }: Props) {
+  const { orderId, dummyOrder = false } = params;
+  useLayoutEffect(() => openInStore(orderId, dummyOrder), [orderId, dummyOrder]);
+
+  const records = useRecords(orderId);
+  const gates = useGates(records, dummyOrder);
+  const requests = useRequests();
+  const { order } = records;
+  const open = {
+    orderId,
+    userFirst: params.userFirst || order?.first_name || '',
+    userLast: params.userLast || order?.last_name || '',
+    dummyOrder,
+    ...records,
+    ...gates,
+    ...requests,
+  };
+  const surround = (inside: ReactNode) => <OpenOrderContext value={open}>{inside}</OpenOrderContext>;
+  return <Surroundings value={surround}>{surround(children)}</Surroundings>;
+}

@@ -1,0 +1,95 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { ApiCall } from '@/core/api';
+import type { SellerDetails } from '@/core/records';
+import { actions, store, useStore } from '@/core/store';
+import { ModalCard } from '@/widgets';
+import { OverlayLayer } from '@/widgets/overlay';
+
+import { OpenOrderProvider, useOpenOrder, usePanelRequest } from '.';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+
+const order = {
+  order_id: 12,
+  user_id: 3,
+  order_status: 1,
+  first_name: 'Bea',
+  created_date: '2024-01-01 10:00:00',
+};
+const reply = (result: unknown) => ({ status: 200, data: { success: true, result } }) as never;
+
+beforeEach(() => {
+  actions.doSeller([{ seller_id: 7, subscription_role: 4 } as SellerDetails]);
+  jest.spyOn(ApiCall, 'getSubscriptionPackagesV3').mockResolvedValue(reply([]));
+  jest.spyOn(ApiCall, 'getOrderStatusList').mockResolvedValue(reply([]));
+  jest.spyOn(ApiCall, 'getOrderDetails').mockResolvedValue(reply([order]));
+  jest.spyOn(ApiCall, 'getOffersListV3').mockResolvedValue(reply([]));
+});
+
+const settled = () => act(async () => {});
+
+async function show(inside: React.ReactNode) {
+  render(
+    <Provider store={store}>
+      <OverlayLayer />
+      <OpenOrderProvider params={{ orderId: 12 }}>{inside}</OpenOrderProvider>
+    </Provider>,
+  );
+  await settled();
+}
+
+async function press(text: string) {
+  fireEvent.press(screen.getByText(text));
+  await settled();
+}
+
+test('what the chat asks of the panel is opened once, by a panel that is built only then', async () => {
+  function Panel() {
+    const [opened, setOpened] = useState(0);
+    usePanelRequest('offer', () => setOpened((times) => times + 1));
+    return <Text>Opened {opened}</Text>;
+  }
+  function Order() {
+    const { askPanel } = useOpenOrder();
+    const isPanelShown = useStore((state) => state.activeOrderConvTab === 'invoice');
+    return (
+      <>
+        <Text onPress={() => askPanel('offer')}>Make an offer</Text>
+        {isPanelShown && <Panel />}
+      </>
+    );
+  }
+  await show(<Order />);
+  await press('Make an offer');
+  expect(screen.getByText('Opened 1')).toBeTruthy();
+  await press('Make an offer');
+  expect(screen.getByText('Opened 2')).toBeTruthy();
+});
+
+test('offers that failed to load are not taken for none, and come with the next load', async () => {
+  jest.mocked(ApiCall.getOffersListV3).mockResolvedValueOnce(undefined);
+  function Offers() {
+    const { isReady, offers } = useOpenOrder();
+    return <Text onPress={offers.reload}>{`${isReady} ${offers.state}`}</Text>;
+  }
+  await show(<Offers />);
+  await press('true failed');
+  expect(screen.getByText('true empty')).toBeTruthy();
+});
+
+test("dialogs, which are drawn outside of the order's screen, know its order", async () => {
+  const Client = () => <Text>{useOpenOrder().userFirst}</Text>;
+  await show(
+    <ModalCard visible onClose={() => {}}>
+      <Client />
+    </ModalCard>,
+  );
+  expect(screen.getByText('Bea')).toBeTruthy();
+});

@@ -1,0 +1,46 @@
+import type { Id } from '@/core/api';
+import { useLoadSteps, useTurn, type LoadState } from '@/core/hooks';
+import type { OrderDetails } from '@/core/records';
+import { actions, getState, useSeller, useStore } from '@/core/store';
+import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
+
+import type { Loaded } from './context';
+import { loadOrder, type Facts } from './load';
+import { useReturn } from './useReturn';
+
+function clearReload() {
+  actions.addNotesModalVisibility({ showNotesModal: getState().showNotesModal, reloadOrderDetails: false });
+  actions.orderStatusChange(false);
+}
+
+function loaded<Row>(data: Row[] | undefined, state: LoadState, reload: Loaded<Row>['reload']): Loaded<Row> {
+  if (data) return { data, state: data.length ? 'there' : 'empty', reload };
+  return { data, state: state === 'loading' ? 'loading' : 'failed', reload };
+}
+
+/** What the server says about the open order, asked again whenever the seller comes back to it. */
+export function useRecords(orderId: Id) {
+  const isAsked = useStore(
+    ({ reloadOrderDetails, orderStatusChanged }) => reloadOrderDetails || orderStatusChanged,
+  );
+  const { data, state, tell, reload } = useLoadSteps<Facts>((run) => loadOrder(orderId, run), {
+    onFocus: true,
+    reload: [isAsked, clearReload],
+  });
+  useReturn(() => void reload());
+  useTurn(useSeller(mayHoldBack), () => void checkPayoutAccount('/orders-inquiries'));
+
+  return {
+    order: data.order,
+    state,
+    reload,
+    asOf: data.asOf,
+    changeOrder: (changes: Partial<OrderDetails>) =>
+      tell(({ order }) => (order ? { order: { ...order, ...changes } } : {})),
+    offers: loaded(data.offers, state, reload),
+    invoices: loaded(data.invoices, state, reload),
+    sale: data.sale,
+    mustSign: data.mustSign ?? false,
+    closeAgreement: () => tell({ mustSign: false }),
+  };
+}
