@@ -170,7 +170,8 @@ export function accounts(now: Date, file: (name: string) => string): Account[] {
       profile_image: '',
       created_date: ago(1500),
       activate_date: ago(1490),
-      service_id: '1',
+      // The last two are what the 2,000 jobs are about.
+      service_id: '1,37,43',
       artist_type: 'mural',
       subscription_role: 4,
       subscription_role_name: 'Green membership',

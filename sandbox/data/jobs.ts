@@ -1,6 +1,7 @@
 import type { Job } from '../../src/core/records';
 import { DAY, stamp } from '../clock';
 
+import { busyJobs } from './busyJobs';
 import { categoryName } from './categories';
 import { client } from './clients';
 
@@ -11,7 +12,7 @@ export interface JobMark {
   job_id: number;
 }
 
-type Seed = [
+export type JobSeed = [
   client: string,
   category: number,
   project: string,
@@ -49,7 +50,7 @@ const oregon: Partial<Job> = {
   job_currency_sign: '$',
 };
 
-const seeds: Seed[] = [
+const seeds: JobSeed[] = [
   [
     'Kofi',
     1,
@@ -233,46 +234,48 @@ const seeds: Seed[] = [
 
 /** Open jobs, number 701 and up. */
 export function jobs(now: Date, file: (name: string) => string): Job[] {
-  return seeds.map(([name, category_id, project_name, job_description, budget, daysAgo, more], index) => {
-    const { user_id, first_name, last_name, user_as, company_type } = client(name);
-    return {
-      id: 701 + index,
-      user_id,
-      first_name,
-      last_name,
-      user_as,
-      company_type,
-      category_id,
-      category_name: categoryName(category_id),
-      project_name,
-      job_description,
-      budget,
-      status: 'open',
-      is_active: 1,
-      is_deleted: 0,
-      ...victoria,
-      lat: -37.81 + (index % 7) * 0.03,
-      lng: 144.96 + (index % 5) * 0.04,
-      width: null,
-      height: null,
-      unit: '',
-      size_type: '',
-      deadline_date: index % 3 ? stamp(now.getTime() + (20 + index) * DAY) : null,
-      deadline_type: index % 3 ? 'before_date' : 'flexible',
-      created_at: stamp(now.getTime() - daysAgo * DAY),
-      active_at: stamp(now.getTime() - daysAgo * DAY),
-      updated_at_by_user: null,
-      is_national_job: 0,
-      international_job: 0,
-      for_super_artist: 0,
-      discount_commission: null,
-      artist_count: index % 4,
-      is_referral: 0,
-      membership_customer_type: '',
-      credit_card: 0,
-      shipping_address: null,
-      ...more,
-      images: more?.images?.split(',').map(file).join(',') ?? '',
-    };
-  });
+  return [...seeds, ...busyJobs()].map(
+    ([name, category_id, project_name, job_description, budget, daysAgo, more], index) => {
+      const { user_id, first_name, last_name, user_as, company_type } = client(name);
+      return {
+        id: 701 + index,
+        user_id,
+        first_name,
+        last_name,
+        user_as,
+        company_type,
+        category_id,
+        category_name: categoryName(category_id),
+        project_name,
+        job_description,
+        budget,
+        status: 'open',
+        is_active: 1,
+        is_deleted: 0,
+        ...victoria,
+        lat: -37.81 + (index % 7) * 0.03,
+        lng: 144.96 + (index % 5) * 0.04,
+        width: null,
+        height: null,
+        unit: '',
+        size_type: '',
+        deadline_date: index % 3 ? stamp(now.getTime() + (20 + index) * DAY) : null,
+        deadline_type: index % 3 ? 'before_date' : 'flexible',
+        created_at: stamp(now.getTime() - daysAgo * DAY),
+        active_at: stamp(now.getTime() - daysAgo * DAY),
+        updated_at_by_user: null,
+        is_national_job: 0,
+        international_job: 0,
+        for_super_artist: 0,
+        discount_commission: null,
+        artist_count: index % 4,
+        is_referral: 0,
+        membership_customer_type: '',
+        credit_card: 0,
+        shipping_address: null,
+        ...more,
+        images: more?.images?.split(',').map(file).join(',') ?? '',
+      };
+    },
+  );
 }

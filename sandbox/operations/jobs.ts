@@ -29,6 +29,20 @@ function seen(call: Call, job: Job): Job {
 const kilometres = (job: Job, lat: number, lng: number) =>
   Math.hypot((Number(job.lat) - lat) * 111, (Number(job.lng) - lng) * 111 * Math.cos((lat * Math.PI) / 180));
 
+const searchable = (job: Job) =>
+  [
+    job.id,
+    job.project_name,
+    job.job_description,
+    job.first_name,
+    job.last_name,
+    job.city,
+    job.area,
+    job.google_address,
+  ]
+    .join(' ')
+    .toLowerCase();
+
 function matches({ seller, body }: Call, job: Job) {
   const { jobFilterData: filter = {}, search = '' } = body;
   const { record } = seller;
@@ -36,7 +50,7 @@ function matches({ seller, body }: Call, job: Job) {
   const [lowest = 0, highest = Infinity] = filter.price ?? [];
   const miles = filter.distance_in === 'miles' ? 1.609 : 1;
   const reach = Number(filter.radius?.[0] ?? Infinity) * miles;
-  const isFar = kilometres(job, Number(record.lat), Number(record.lng)) > reach;
+  const isFar = job.lat !== null && kilometres(job, Number(record.lat), Number(record.lng)) > reach;
   return (
     Boolean(body.referral_jobs) === Boolean(job.is_referral) &&
     (body.referral_jobs || Boolean(body.international_jobs) === (job.job_country_id !== record.country_id)) &&
@@ -52,7 +66,7 @@ function matches({ seller, body }: Call, job: Job) {
     (highest >= 20_000 || Number(job.budget) <= highest) &&
     (!body.local_jobs || job.is_national_job === 1 || !isFar) &&
     (filter.job_applicant !== 0 || !job.artist_count) &&
-    `${job.project_name} ${job.job_description} ${job.id}`.toLowerCase().includes(search.toLowerCase())
+    searchable(job).includes(search.toLowerCase())
   );
 }
 
@@ -110,6 +124,7 @@ function answer(call: Call) {
 
 export const jobOperations: Handlers = {
   getJobsListV3: (call) => {
+    if (!call.seller.record.find_jobs_visible) return ok();
     const archived = (job: Job) => markOf(call.data.archivedJobs, call, job.id);
     const found = call.data.jobs
       .filter((job) => !job.is_deleted && !archived(job))

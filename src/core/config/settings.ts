@@ -36,6 +36,8 @@ export const settings = {
   documentViewerUrl: process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL ?? 'https://docs.google.com',
   officeViewerUrl: process.env.EXPO_PUBLIC_OFFICE_VIEWER_URL ?? 'https://view.officeapps.live.com',
   surveyUrl: process.env.EXPO_PUBLIC_SURVEY_URL ?? 'https://survey.quellary.test',
+  /** Whoever has a question that the support messenger can't settle. */
+  operationsEmail: process.env.EXPO_PUBLIC_OPERATIONS_EMAIL ?? 'operations@quellary.test',
   linkPageUrl: process.env.EXPO_PUBLIC_LINK_PAGE_URL ?? 'https://stallwick.test',
   tutorialVideoUrl: process.env.EXPO_PUBLIC_TUTORIAL_VIDEO_URL ?? 'https://video.quellary.test/tutorial',
   helpCentreUrl: process.env.EXPO_PUBLIC_HELP_CENTRE_URL ?? 'https://help.quellary.test',

@@ -1,12 +1,17 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
 import type { Amount } from '@/core/records';
 import { buttonStyles } from '@/core/theme';
 
 import { Tooltip } from '../tooltip/Tooltip';
 
+interface Props {
+  percent: Amount;
+  textStyle?: StyleProp<TextStyle>;
+}
+
 /** What the seller pays for this client, if that is less than for others and they may know. */
-export function CommissionChip({ percent }: { percent: Amount }) {
+export function CommissionChip({ percent, textStyle }: Props) {
   if (percent === null) return null;
   return (
     <Tooltip
@@ -15,7 +20,7 @@ export function CommissionChip({ percent }: { percent: Amount }) {
       placement="bottom"
       style={[buttonStyles.labelBtnPrimary, styles.chip]}
     >
-      <Text style={buttonStyles.btntxtExtraSmall}>{`Commission-${percent}%`}</Text>
+      <Text style={[buttonStyles.btntxtExtraSmall, textStyle]}>{`Commission-${percent}%`}</Text>
     </Tooltip>
   );
 }

@@ -35,13 +35,19 @@ const shapes = {
 
 export type Kind = keyof typeof shapes;
 
+interface Props {
+  kind: Kind;
+  size?: number;
+  color?: string;
+}
+
 /** Says at a glance what a line of the project is about. */
-export const Mark = ({ kind }: { kind: Kind }) => (
-  <Svg width={18} height={18} viewBox="0 0 24 24" aria-hidden>
+export const Mark = ({ kind, size = 18, color = colors.primary }: Props) => (
+  <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
     <Path
       d={shapes[kind]}
       fill="none"
-      stroke={colors.primary}
+      stroke={color}
       strokeWidth={1.6}
       strokeLinecap="round"
       strokeLinejoin="round"

@@ -1,29 +1,48 @@
-import { Pressable, Text } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { Job, JobListType } from '@/core/records';
-import { useStore } from '@/core/store';
-import { jobTitle } from '@/domain/jobFacts';
-import { masked } from '@/domain/orderFacts';
-import { showsProjectNames } from '@/domain/payoutAccount';
+import { colors } from '@/core/theme';
 
 import { openJobPage } from '../openJobPage';
+import { cardStyles } from '../styles';
 import { useJobFacts } from '../useJobFacts';
+
+import { Posted } from './Posted';
+import { Standing } from './Standing';
+import { Wanted } from './Wanted';
 
 interface Props {
   item: Job;
   jobListType: JobListType;
 }
 
+/** One open job in the list of a live seller. */
 export function JobBlock({ item, jobListType }: Props) {
   const facts = useJobFacts(item, jobListType);
-  const title = jobTitle(item, useStore(showsProjectNames)).join(' ');
+  const [pressed, setPressed] = useState(false);
+  if (!item.is_active || item.is_deleted) return null;
+
+  const press = {
+    onPress: () => openJobPage(item, jobListType),
+    onPressIn: () => setPressed(true),
+    onPressOut: () => setPressed(false),
+  };
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={() => openJobPage(item, jobListType)}
-      style={{ padding: 20 }}
-    >
-      <Text>{facts.isMasked ? masked(title) : title}</Text>
-    </Pressable>
+    <View testID="job" style={[cardStyles.card, pressed && styles.pressed]}>
+      <Pressable accessibilityRole="button" {...press} style={cardStyles.facts}>
+        <Wanted job={item} isMasked={facts.isMasked} />
+      </Pressable>
+      {/* Beside the button, not in it: screen readers find here what explains itself when pressed. */}
+      <Pressable accessible={false} tabIndex={-1} {...press} style={styles.rest}>
+        <Standing job={item} facts={facts} listType={jobListType} />
+        <Posted job={item} isInternational={facts.isInternational} />
+      </Pressable>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  pressed: { backgroundColor: colors.secondaryPrimary },
+  rest: { gap: 8 },
+});

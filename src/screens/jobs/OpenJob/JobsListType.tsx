@@ -54,5 +54,5 @@ export function JobsListType({ shown, savedCount, onChoose }: Props) {
 
 const styles = StyleSheet.create({
   heading: { flex: 1, minHeight: 45, gap: 8 },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, fontSize: 24 },
 });

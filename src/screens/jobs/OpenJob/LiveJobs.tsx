@@ -2,28 +2,41 @@ import { useEffect, useState } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
 import type { JobsFilter } from '@/core/records';
-import { ListScreen } from '@/widgets';
+import { refreshImageCounts, refreshPackages } from '@/core/refresh';
+import { getSeller } from '@/core/store';
+import { checkPayoutAccount } from '@/domain/payoutAccount';
+import { SubscriptionRole } from '@/domain/tiers';
 
 import { isFiltered } from '../filter';
-import { JobBlock } from '../JobBlock';
 import { JobFilters } from '../JobFilters';
 import { OpenJobsMapView } from '../OpenJobsMapView';
 
 import { FilterButton } from './FilterButton';
 import { Header } from './Header';
-import { JobsListType } from './JobsListType';
+import { JobList } from './JobList';
 import { MoreSheet } from './MoreSheet';
 import { SearchHeader } from './SearchHeader';
 import { useJobs } from './useJobs';
 
-/** What an artist sees whom clients can see. */
+/** What decides how much of a job the seller may read, and whether they may answer it. */
+function refreshRecords() {
+  const tier = getSeller()?.subscription_role;
+  void checkPayoutAccount('/find-jobs');
+  if (tier !== SubscriptionRole.silver && tier !== null) void refreshPackages();
+  void refreshImageCounts();
+}
+
+/** What a seller sees whom clients can see. */
 export function LiveJobs({ first }: { first: JobsFilter }) {
   const jobs = useJobs(first);
   const { listType } = jobs.query;
   const [showsMap, showMap] = useState(false);
   const [isFilterOpen, openFilter] = useState(false);
 
-  useEffect(() => void MixPanelTrack.findJobs('all'), []);
+  useEffect(() => {
+    MixPanelTrack.findJobs('all');
+    refreshRecords();
+  }, []);
 
   const turnMap = () => {
     if (!showsMap) MixPanelTrack.mapViewTrack();
@@ -33,12 +46,7 @@ export function LiveJobs({ first }: { first: JobsFilter }) {
   return (
     <>
       {jobs.typed === undefined ? (
-        <Header
-          heading={<JobsListType shown={listType} savedCount={jobs.savedCount} onChoose={jobs.choose} />}
-          onSearch={isFiltered(listType) ? () => jobs.type('') : undefined}
-          showsMap={showsMap}
-          onMap={turnMap}
-        />
+        <Header jobs={jobs} showsMap={showsMap} onMap={turnMap} />
       ) : (
         <SearchHeader
           text={jobs.typed}
@@ -51,11 +59,7 @@ export function LiveJobs({ first }: { first: JobsFilter }) {
       {showsMap && jobs.data?.length ? (
         <OpenJobsMapView jobs={jobs.data} listType={listType} />
       ) : (
-        <ListScreen
-          {...jobs}
-          render={(job) => <JobBlock item={job} jobListType={listType} />}
-          empty="Oops! No data Found"
-        />
+        <JobList jobs={jobs} />
       )}
       {isFiltered(listType) && <FilterButton onPress={() => openFilter(true)} />}
       <MoreSheet refers={listType === 'refer'} />

@@ -1,13 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { ShowMessage } from '@/core/notices';
 import type { JobListType, JobsFilter } from '@/core/records';
-import { refreshSeller } from '@/core/refresh';
-import { actions, getSeller, useStore } from '@/core/store';
+import { getSeller } from '@/core/store';
 import { storage } from '@/device/storage';
-import { checkPayoutAccount } from '@/domain/payoutAccount';
 
 import {
   clearedFilter,
@@ -18,6 +15,7 @@ import {
   type JobQuery,
 } from '../filter';
 
+import { useRenewal } from './useRenewal';
 import { useShown } from './useShown';
 
 const track = (action: string) => MixPanelTrack.jobsAdvanceFilter(getSeller()?.seller_id, action);
@@ -39,19 +37,7 @@ export function useJobs(first: JobsFilter) {
   const show = (changes: Partial<JobQuery>) => showQuery({ ...shown.query, search: typed ?? '', ...changes });
   const cleared = () => clearedFilter(filter, getSeller());
 
-  // Something that the seller has done elsewhere has changed the list, or what they may see of it.
-  const showAnew = useEffectEvent(() => void show({ filter: withOwnCategories(filter, getSeller()) }));
-  const renew = useEffectEvent(async () => {
-    actions.reloadJobList(false);
-    void checkPayoutAccount('/find-jobs');
-    await refreshSeller();
-    showAnew();
-  });
-  const isOld = useStore((state) => state.reloadJobList);
-  const focused = useIsFocused();
-  useEffect(() => {
-    if (isOld && focused) void renew();
-  }, [isOld, focused]);
+  useRenewal(() => void show({ filter: withOwnCategories(filter, getSeller()) }));
 
   return {
     ...shown,

@@ -1,0 +1,51 @@
+import { Text, View } from 'react-native';
+
+import type { Job } from '@/core/records';
+import { useSeller, useStore } from '@/core/store';
+import { jobTitle } from '@/domain/jobFacts';
+import { masked } from '@/domain/orderFacts';
+import { showsProjectNames } from '@/domain/payoutAccount';
+import { budgetText, plainText } from '@/domain/project';
+
+import { sizeText } from '../rules';
+import { cardStyles } from '../styles';
+
+import { Approximate } from './Approximate';
+
+interface Props {
+  job: Job;
+  isMasked: boolean;
+}
+
+/** What the client wants, and for how much. */
+export function Wanted({ job, isMasked }: Props) {
+  const own = useSeller((seller) => seller?.currency);
+  const title = jobTitle(job, useStore(showsProjectNames)).join(' ');
+  const size = sizeText(job);
+  const isForeign = job.currency && job.currency !== own;
+  const shown = (text: string) => (isMasked ? masked(text) : text);
+  const about = (
+    <Text numberOfLines={1} style={[cardStyles.about, isForeign && cardStyles.rest]}>
+      {shown(plainText(job.job_description))}
+    </Text>
+  );
+  return (
+    <>
+      <View style={cardStyles.line}>
+        <Text style={cardStyles.title}>{shown(title)}</Text>
+        {Boolean(job.budget) && (
+          <Text style={cardStyles.budget}>{budgetText(job.budget!, job.currency, own)}</Text>
+        )}
+      </View>
+      {isForeign ? (
+        <View style={cardStyles.line}>
+          {about}
+          <Approximate budget={job.budget} currency={job.currency} />
+        </View>
+      ) : (
+        about
+      )}
+      {size && <Text style={cardStyles.about}>{`Size: ${size}`}</Text>}
+    </>
+  );
+}

@@ -1,0 +1,15 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { headerStyles } from '@/core/theme';
+
+/** For sellers who have no lists to choose from. */
+export const Heading = () => (
+  <View style={[headerStyles.heading, styles.heading]}>
+    <Text accessibilityRole="header" style={headerStyles.pageHeadingText}>
+      Find Jobs
+    </Text>
+  </View>
+);
+
+// As high as the buttons that other sellers have beside it.
+const styles = StyleSheet.create({ heading: { flex: 1, minHeight: 45 } });

@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { layoutStyles } from '@/core/theme';
+import { ListScreen } from '@/widgets';
+
+import { JobBlock } from '../JobBlock';
+import { JobBlockSkeletonLoader, JobsPlaceholder } from '../placeholders';
+
+import { NoJobs } from './NoJobs';
+import type { Jobs } from './useJobs';
+
+export function JobList({ jobs }: { jobs: Jobs }) {
+  const { listType } = jobs.query;
+  const count = jobs.data?.[0]?.total_data ?? 0;
+  return (
+    <ListScreen
+      {...jobs}
+      render={(job) => <JobBlock item={job} jobListType={listType} />}
+      empty={<NoJobs />}
+      failed="The jobs could not be loaded."
+      placeholder={<JobsPlaceholder />}
+      restPlaceholder={<JobBlockSkeletonLoader />}
+      header={
+        listType === 'favourite' ? (
+          <Text style={[layoutStyles.regularTxtSmall, styles.count]}>
+            {`${count} Result${count === 1 ? '' : 's'} Showing`}
+          </Text>
+        ) : (
+          <View style={styles.space} />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  count: { paddingHorizontal: 20, paddingVertical: 12 },
+  space: { height: 12 },
+});

@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+
+import { MixPanelTrack } from '@/core/analytics';
+import { ApiCall, rowsOf } from '@/core/api';
+import { usePages } from '@/core/hooks';
+import { getSeller, useSeller } from '@/core/store';
+import { headerStyles, layoutStyles } from '@/core/theme';
+import { ListScreen } from '@/widgets';
+
+import { CompleteProfile } from '../CompleteProfile';
+import { PAGE_SIZE } from '../filter';
+import { JobBlockInActive } from '../JobBlockInActive';
+import { noticeAbove, noticeBelow, noticeInstead } from '../notLive';
+import { JobBlockInActiveSekeletonLoader, JobsPlaceholder } from '../placeholders';
+
+import { Heading } from './Heading';
+import { NoJobsBecause } from './NoJobs';
+import { Notice } from './Notice';
+import { useRenewal } from './useRenewal';
+
+const MOST = 50;
+
+/** What a seller sees who isn't live yet: some of the jobs, and what is still to do. */
+export function PreviewJobs() {
+  const seller = useSeller();
+  const jobs = usePages(
+    async (page) => rowsOf(await ApiCall.getInActiveSellerJobsList({ page, limit: PAGE_SIZE })),
+    { size: PAGE_SIZE, idOf: ({ id }) => id },
+  );
+  useRenewal(() => void jobs.reload());
+  const isEnd = jobs.rest === 'end' || (jobs.data?.length ?? 0) >= MOST;
+
+  useEffect(() => {
+    const { seller_id, progress_meter } = getSeller() ?? {};
+    MixPanelTrack.findJobsAccountNotLive(seller_id, progress_meter);
+  }, []);
+
+  const above = noticeAbove(seller);
+  const below = noticeBelow(seller);
+  return (
+    <>
+      <View style={headerStyles.headerWrapper}>
+        <Heading />
+      </View>
+      <ListScreen
+        {...jobs}
+        more={isEnd ? undefined : jobs.more}
+        render={(job) => <JobBlockInActive item={job} />}
+        empty={<NoJobsBecause>{noticeInstead(seller)}</NoJobsBecause>}
+        failed="The jobs could not be loaded."
+        placeholder={<JobsPlaceholder />}
+        restPlaceholder={<JobBlockInActiveSekeletonLoader />}
+        header={above ? <Notice>{above}</Notice> : <View style={{ height: 20 }} />}
+        footer={isEnd ? below ? <Notice>{below}</Notice> : <ToComplete /> : undefined}
+      />
+    </>
+  );
+}
+
+const ToComplete = () => (
+  <View style={[layoutStyles.px20, layoutStyles.pb30]}>
+    <Text style={[layoutStyles.regularTxt, layoutStyles.textCenter]}>
+      Still looking for something, Please complete your profile to view more open jobs.
+    </Text>
+    <CompleteProfile />
+  </View>
+);
