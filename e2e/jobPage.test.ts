@@ -65,10 +65,7 @@ test('an answer whose reply was lost is not sent twice, and what is typed stays 
   await expect(box(page)).toHaveValue('For the surf club');
 
   // Neither the reply nor what is asked about it comes through.
-  await page.route('**/maskSellerEmail', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await market.fault({ operation: 'jobListSendMessage', drop: 'answer' });
   await market.fault({ operation: 'getJobsDetails', drop: true });
   await button(page, 'Send').dblclick();
   await expect(notice(page)).toContainText('An error occurred. Please try again later.');
@@ -162,6 +159,20 @@ test('a job is saved, reported and dropped', async ({ page, market }) => {
     spam_category: 'Other',
     spam_notes: 'It is a joke',
   });
+
+  await market.openOrder(5001);
+  await button(page, 'Order menu').click();
+  await button(page, 'Report this Order').click();
+  await page.getByRole('button', { name: 'Category: Please Select a Category' }).click();
+  await page.getByRole('radio', { name: 'Spam' }).click();
+  await page.getByPlaceholder('Comment (required)').fill(' ');
+  await button(page, 'Send Report').click();
+  await button(page, 'Okay').click();
+  const reports = (await market.events('Report Spam')).map(({ properties }) => Object.values(properties));
+  expect(reports.at(-1)).toEqual(
+    expect.arrayContaining(['Order', 'submit', 'Spam', ' ', '/order-inquiries']),
+  );
+  await page.goBack();
 
   await button(page, "I'm not interested").click();
   await button(page, 'Not Interested').click();

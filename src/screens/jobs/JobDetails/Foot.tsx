@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -13,22 +12,24 @@ import { Sent } from './Sent';
 
 interface Props {
   content: Content;
+  /** In this visit. */
+  isAnsweredNow: boolean;
+  isDecided: boolean;
   load: { state: LoadState; reload: () => unknown };
 }
 
 /** Below the job: what the seller can do about it, or why nothing yet. */
-export function Foot({ content, load }: Props) {
-  const [isNew, setNew] = useState(false);
+export function Foot({ content, isAnsweredNow, isDecided, load }: Props) {
   if (content === 'nothing') return null;
   const isSent = content === 'sent';
   return (
     <SafeAreaView edges={isSent ? ['left', 'right'] : ['left', 'right', 'bottom']} style={styles.foot}>
       {isSent ? (
-        <Sent isNew={isNew} />
-      ) : load.state !== 'there' ? (
+        <Sent isNew={isAnsweredNow} />
+      ) : !isDecided ? (
         <NotKnown {...load} />
       ) : content === 'composer' ? (
-        <Answer onSent={() => setNew(true)} />
+        <Answer />
       ) : (
         <Gate gate={content} />
       )}

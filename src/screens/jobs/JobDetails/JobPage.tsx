@@ -13,6 +13,7 @@ import { useJobFacts } from '../useJobFacts';
 import { Foot } from './Foot';
 import { Gate } from './Gate';
 import { NotInterested } from './NotInterested';
+import { NotKnown } from './NotKnown';
 import { OpenJobProvider } from './openJob';
 import { PauseNotice } from './PauseNotice';
 import { PostedBy } from './PostedBy';
@@ -35,7 +36,7 @@ interface Props {
 export function JobPage({ id, known, listType }: Props) {
   const { job, ...page } = useJob(id, known);
   if (job) return <ThisJob job={job} listType={listType} {...page} />;
-  if (job === undefined) return <NotThere {...page} />;
+  if (job === undefined) return <NotThere {...page.load} />;
   return (
     <EmptyState
       title="OOPS! Looks like the job you are looking for no longer exsists"
@@ -47,9 +48,9 @@ export function JobPage({ id, known, listType }: Props) {
 
 type Page = Omit<ReturnType<typeof useJob>, 'job'> & { job: Job; listType: JobListType | undefined };
 
-function ThisJob({ job, listType, state, reload, change }: Page) {
+function ThisJob({ job, listType, isAnsweredNow, isDecided, load }: Page) {
   const facts = useJobFacts(job, listType);
-  useArtworkReport(job, state === 'there');
+  useArtworkReport(job, isDecided);
   const foot = footOf(job, {
     seller: useSeller(),
     imageCounts: useStore((store) => store.sellerImagesCount),
@@ -61,7 +62,7 @@ function ThisJob({ job, listType, state, reload, change }: Page) {
   const isBlurred = foot === 'payout' || (foot === 'membership' && facts.subscriptionBlockBlur);
 
   return (
-    <OpenJobProvider value={{ job, facts, listType, change, reload }}>
+    <OpenJobProvider value={{ job, facts, listType, reload: load.reload }}>
       <KeyboardSpace style={styles.page}>
         <View style={styles.page}>
           <Blurred on={isBlurred}>
@@ -83,11 +84,13 @@ function ThisJob({ job, listType, state, reload, change }: Page) {
           </Blurred>
           {isBlurred && (
             <View pointerEvents="box-none" style={styles.over}>
-              {(foot === 'payout' || state === 'there') && <Gate gate={foot} />}
+              {foot === 'payout' || isDecided ? <Gate gate={foot} /> : <NotKnown {...load} />}
             </View>
           )}
         </View>
-        {!isBlurred && <Foot content={foot} load={{ state, reload }} />}
+        {!isBlurred && (
+          <Foot content={foot} isAnsweredNow={isAnsweredNow} isDecided={isDecided} load={load} />
+        )}
       </KeyboardSpace>
     </OpenJobProvider>
   );

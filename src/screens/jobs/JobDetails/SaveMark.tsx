@@ -9,11 +9,13 @@ import { colors } from '@/core/theme';
 import { BookMarkFilledIcon } from '@/icons';
 import { IconButton } from '@/widgets';
 
+import { tellJobChanged } from '../changes';
+
 import { useOpenJob } from './openJob';
 
 /** Puts the job on the seller's own list, or takes it off. */
 export function SaveMark() {
-  const { job, facts, change, reload } = useOpenJob();
+  const { job, facts, reload } = useOpenJob();
   const [send, busy] = useSend(`favourite job ${job.id}`);
   const saved = job.wishlist_id ?? null;
 
@@ -36,7 +38,7 @@ export function SaveMark() {
       return;
     }
     const wishlist_id = (reply.data.result && reply.data.result.wishlist_id) || null;
-    change({ wishlist_id });
+    tellJobChanged(job.id, { wishlist_id });
     ShowMessage.message(wishlist_id === null ? 'Job Removed from Favourite' : 'Job Added to Favourite');
   }
 

@@ -3,7 +3,7 @@ import type { Found, StepsRun } from '@/core/hooks';
 import type { Job } from '@/core/records';
 import { refreshImageCounts, refreshPackages, refreshSeller, refreshServiceData } from '@/core/refresh';
 import { actions, getSeller, getServiceData, getState, type ListState } from '@/core/store';
-import { checkPayoutAccount } from '@/domain/payoutAccount';
+import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
 import { SubscriptionRole } from '@/domain/tiers';
 
 export interface Facts {
@@ -27,6 +27,10 @@ export const knowsMembership = ({ sellerDetails: [seller], subscriptionDetails }
     subscriptionDetails.length > 0);
 
 const waited = (time: number) => new Promise((passed) => setTimeout(passed, time));
+
+/** Whether it is known already what stands between the seller and any job. */
+export const knowsGates = ({ sellerDetails: [seller], sellerImagesCount, ...state }: ListState) =>
+  sellerImagesCount !== undefined && (state.isStripeAccountCompleted !== undefined || !mayHoldBack(seller));
 
 /** The payment service may take its time. Its answer counts later, too, but the artist answers first. */
 const PATIENCE = 3000;

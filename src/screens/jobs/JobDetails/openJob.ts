@@ -9,8 +9,6 @@ export interface OpenJob {
   facts: JobFacts;
   /** The list that it was opened from, if it was one. */
   listType: JobListType | undefined;
-  /** For what the seller has just done about it. */
-  change: (changes: Partial<Job>) => void;
   reload: () => unknown;
 }
 

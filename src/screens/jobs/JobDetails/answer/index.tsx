@@ -9,19 +9,17 @@ import { MessageBox, SensitiveLinkModal } from '@/widgets/writing';
 import { useOpenJob } from '../openJob';
 
 import { useHeldFiles } from './files';
+import { draftOfJob } from './rules';
 import { useAnswer } from './useAnswer';
 
 const paragraph = [modalStyles.ModalInfoTxt, modalStyles.modalDivisionGapHalf];
 
 /** The first message to the job's client. */
-export function Answer({ onSent }: { onSent: () => void }) {
+export function Answer() {
   const { job } = useOpenJob();
   const [files, holdFiles] = useHeldFiles(job.id);
   const [isUploading, setUploading] = useState(false);
-  const answer = useAnswer(files, () => {
-    holdFiles([]);
-    onSent();
-  });
+  const answer = useAnswer(files, holdFiles);
 
   function sendMessage() {
     Keyboard.dismiss();
@@ -39,7 +37,7 @@ export function Answer({ onSent }: { onSent: () => void }) {
         buyerPayment={[]}
       />
       <MessageBox
-        draft={`job ${job.id}`}
+        draft={draftOfJob(job.id)}
         placeholder="Reach out to the client here"
         onSend={sendMessage}
         onAttach={() => showAttachmentSheet('send_message')}

@@ -3,6 +3,9 @@ import { serverDate } from '@/core/dates';
 import type { Job, UploadedFile } from '@/core/records';
 import type { Found } from '@/domain/contactFilter';
 
+/** Under this name the unsent text is kept, beside those of the orders. */
+export const draftOfJob = (id: Job['id']) => `job ${id}`;
+
 /** The text as the conversation that it opens will keep it. */
 export const preparedText = (text: string) => text.trim().replace(/\r\n|\r|\n/g, ' <br>');
 

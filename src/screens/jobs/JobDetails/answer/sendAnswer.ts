@@ -15,7 +15,7 @@ import type { JobFacts } from '@/domain/jobFacts';
 
 import { fetchJob } from '../loadJob';
 
-import { answerTo, preparedText, verdictOn } from './rules';
+import { answerTo, draftOfJob, preparedText, verdictOn } from './rules';
 
 const FAILURE =
   'An error occurred. Please try again later. If the issue persists, please contact support for assistance. ' +
@@ -43,8 +43,6 @@ interface Press {
   sent: (order: number | undefined) => void;
 }
 
-export const draftOfJob = (id: Job['id']) => draftOf(`job ${id}`);
-
 /** One press on send: what is typed for a job goes to its client, or the seller is shown why it doesn't. */
 export async function sendAnswer({
   job,
@@ -55,7 +53,7 @@ export async function sendAnswer({
   sent,
 }: Press): Promise<Partial<Warnings>> {
   const seller = getSeller() ?? ({} as SellerDetails);
-  const draft = draftOfJob(job.id);
+  const draft = draftOf(draftOfJob(job.id));
   const typed = draft.read();
   const handle = handleInstagramUserName(typed, seller.insta_link);
   const text = handle ? withoutHandle(typed, handle) : typed;
@@ -69,18 +67,20 @@ export async function sendAnswer({
   const { discount_commission } = job;
 
   async function sendMessageApiCall(body: JobAnswer): Promise<Partial<Warnings>> {
-    MixPanelTrack.sendMessageFindJobs(
-      body,
-      seller.seller_id,
-      facts.isInternational,
-      facts.subscriptionBlock,
-      facts.subscriptionBlockBlur,
-      discount_commission,
-      facts.isInterstate,
-    );
     const done = await once({
       content: body,
-      write: () => ApiCall.jobListSendMessage(body),
+      write() {
+        MixPanelTrack.sendMessageFindJobs(
+          body,
+          seller.seller_id,
+          facts.isInternational,
+          facts.subscriptionBlock,
+          facts.subscriptionBlockBlur,
+          discount_commission,
+          facts.isInterstate,
+        );
+        return ApiCall.jobListSendMessage(body);
+      },
       async hasArrived() {
         const now = await fetchJob(job.id);
         return now === undefined ? undefined : Boolean(now?.applied);

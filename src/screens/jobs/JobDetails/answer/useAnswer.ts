@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useSend } from '@/core/hooks';
 import type { UploadedFile } from '@/core/records';
 
+import { tellJobChanged } from '../../changes';
 import { useOpenJob } from '../openJob';
 
 import { sendAnswer, type Warnings } from './sendAnswer';
@@ -16,16 +17,15 @@ const none: Warnings = {
 };
 
 /** Sends what is typed for the open job, with the files that go along. */
-export function useAnswer(files: UploadedFile[], onSent: () => void) {
-  const { job, facts, change, reload } = useOpenJob();
+export function useAnswer(files: UploadedFile[], holdFiles: (files: UploadedFile[]) => void) {
+  const { job, facts } = useOpenJob();
   const [send, isSending] = useSend(`answer to job ${job.id}`);
   const [warnings, setWarnings] = useState(none);
   const warn = (changes: Partial<Warnings>) => setWarnings((shown) => ({ ...shown, ...changes }));
 
   function sent(order: number | undefined) {
-    onSent();
-    change(order ? { applied: 1, orders: order } : { applied: 1 });
-    if (!order) void reload();
+    holdFiles([]);
+    tellJobChanged(job.id, order ? { applied: 1, orders: order } : { applied: 1 });
   }
 
   async function run(sendAnyway: boolean) {
