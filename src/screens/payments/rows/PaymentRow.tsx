@@ -39,7 +39,7 @@ export function PaymentRow({ title, payment, currency, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center' },
+  row: { alignItems: 'flex-end' },
   title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
   name: { flexShrink: 1 },
   explained: { textDecorationLine: 'underline', textDecorationStyle: 'dashed' },

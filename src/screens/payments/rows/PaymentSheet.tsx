@@ -19,7 +19,7 @@ export const PaymentSheet = <Payload,>({ id, children }: Props<Payload>) => (
       <>
         <SheetClose onPress={() => void close()} />
         <View style={styles.body}>
-          <View style={actionSheetStyles.paymentInfoViewWrap}>{children(payload, close)}</View>
+          <View style={[actionSheetStyles.paymentInfoViewWrap, styles.info]}>{children(payload, close)}</View>
           <BusyButton label="Close" onPress={() => void close()} />
         </View>
       </>
@@ -27,4 +27,7 @@ export const PaymentSheet = <Payload,>({ id, children }: Props<Payload>) => (
   </Sheet>
 );
 
-const styles = StyleSheet.create({ body: { paddingHorizontal: '6%', paddingBottom: 10 } });
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: '6%', paddingBottom: 10 },
+  info: { marginTop: 0 },
+});

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Line, Svg } from 'react-native-svg';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
 
@@ -12,11 +13,29 @@ interface Props {
   pulse: Pulse;
 }
 
+/** iOS draws no dotted border on one side alone. */
+const Dots = () => (
+  <View style={styles.dots}>
+    <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
+      <Line
+        x1={1}
+        y1={3}
+        x2={1}
+        y2="100%"
+        stroke={colors.black}
+        strokeWidth={2}
+        strokeLinecap="round"
+        strokeDasharray="0 5"
+      />
+    </Svg>
+  </View>
+);
+
 export const TimelineStep = ({ step, isLast, pulse }: Props) => (
   <View style={styles.row}>
     <View style={styles.way}>
       <Marker mark={step.mark} pulse={pulse} />
-      {!isLast && <View style={styles.line} />}
+      {!isLast && <Dots />}
     </View>
     <View style={[styles.words, !step.reached && styles.ahead]}>
       <Text style={styles.title}>{step.title}</Text>
@@ -36,7 +55,7 @@ const text = { fontFamily: fonts.bodyRegular, color: colors.black };
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   way: { alignItems: 'center' },
-  line: { flex: 1, borderWidth: 1, borderStyle: 'dotted', borderColor: colors.black },
+  dots: { flex: 1, width: 2 },
   words: { flex: 1, paddingTop: 5, paddingBottom: 20, gap: 4 },
   ahead: { opacity: 0.5 },
   title: {
