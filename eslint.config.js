@@ -13,7 +13,7 @@ const orderFeatures = [
   ['offers'],
   ['calls', 'completion', 'orders', 'quotes', 'reporting'],
   ['payments', 'shipment'],
-  ['openOrder'],
+  ['attachments', 'openOrder'],
 ];
 
 const ownIndexOnly = {
