@@ -2,6 +2,8 @@ const { readdirSync } = require('node:fs');
 
 const preset = require('jest-expo/jest-preset');
 
+const phone = require('./phones/phone');
+
 // These ship modern modules that have to be translated like our own code.
 const [first, ...others] = preset.transformIgnorePatterns;
 const translated = first.replace(
@@ -11,8 +13,7 @@ const translated = first.replace(
 
 const inBrowser = readdirSync('src/device').flatMap((file) => file.match(/^(\w+)\.web\./)?.[1] ?? []);
 
-/** @type {import('jest').Config} */
-module.exports = {
+const unit = {
   ...preset,
   setupFiles: [...preset.setupFiles, '<rootDir>/jest.setup.js'],
   transformIgnorePatterns: [translated, ...others],
@@ -26,8 +27,13 @@ module.exports = {
     '^react-native-keyboard-controller$': 'react-native-keyboard-controller/jest',
     '^react-native-worklets$': 'react-native-worklets/src/mock',
   },
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/dist/', '<rootDir>/phones/'],
+  modulePathIgnorePatterns: ['<rootDir>/dist/'],
+};
+
+/** @type {import('jest').Config} */
+module.exports = {
+  projects: [unit, phone('ios'), phone('android')],
   // A busy machine may make a test late.
   testTimeout: 30_000,
-  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/dist/'],
-  modulePathIgnorePatterns: ['<rootDir>/dist/'],
 };

@@ -4,7 +4,7 @@ import { tabs, type RouteName } from '@/core/navigation';
 import type { JobDetailsParams } from '@/core/records';
 
 /** The paths of the app's own links, `quellary://…`; in a browser its address shows them too. */
-const paths: Record<string, RouteName> = {
+export const paths: Record<string, RouteName> = {
   dashboard: 'Dashboard',
   order: 'Order',
   'open-job': 'OpenJob',

@@ -1,0 +1,1 @@
+module.exports = () => Promise.all(globalThis.sandboxes.map((sandbox) => sandbox.close()));
