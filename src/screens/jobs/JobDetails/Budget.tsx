@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { returnFormattedAmount } from '@/core/helpers';
 import { useSeller } from '@/core/store';
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, fonts, layoutStyles } from '@/core/theme';
 import { budgetText } from '@/domain/project';
 import { CurrencyConversionIcon } from '@/icons';
 import { InfoMark } from '@/widgets';
@@ -19,14 +19,14 @@ export function Budget() {
   const approximate = converted && returnFormattedAmount(converted);
   return (
     <Fact kind="budget" label="Budget">
-      <View>
+      <View style={styles.text}>
         <Text selectable style={layoutStyles.regularTxtSmall}>
           {budgetText(job.budget!, job.currency, own)}
         </Text>
         {approximate && (
           <View style={styles.line}>
             <CurrencyConversionIcon width={14} height={10} filledColor={colors.black} />
-            <Text style={[layoutStyles.regularTxtExtraSmall, styles.text]}>
+            <Text style={[layoutStyles.regularTxtExtraSmall, styles.text, styles.small]}>
               {`Approx. ${own}  ${approximate}`}
             </Text>
             <InfoMark text={`Currency Conversion -  Approx. ${own} ${approximate}`} />
@@ -38,6 +38,7 @@ export function Budget() {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   text: { flexShrink: 1 },
+  small: { fontSize: fonts.paraSizeFive },
 });

@@ -6,7 +6,7 @@ import { useSend } from '@/core/hooks';
 import { back } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { actions } from '@/core/store';
-import { colors } from '@/core/theme';
+import { buttonStyles, colors } from '@/core/theme';
 import { BusyButton, Question } from '@/widgets';
 
 import { useOpenJob } from './openJob';
@@ -50,8 +50,13 @@ export function NotInterested() {
         onClose={() => setOpen(false)}
         title="Are you sure you want to permanently remove this job from the list?"
         answers={[
-          { label: 'Cancel' },
-          { label: 'Not Interested', busy, onPress: () => void send(notInterestedInJob) },
+          { label: 'Cancel', textStyle: buttonStyles.btntxtSmall },
+          {
+            label: 'Not Interested',
+            busy,
+            onPress: () => void send(notInterestedInJob),
+            textStyle: buttonStyles.btntxtSmall,
+          },
         ]}
       >
         Note : This will permanently remove this job from your view
