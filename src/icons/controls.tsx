@@ -21,20 +21,26 @@ export const CheckFilledRoundIcon = (props: IconProps) => (
   </Drawing>
 );
 
-const chevron = (
-  <Path d="m1.5 1.5 7 6.94-7 6.94" {...line} strokeWidth={1.9} fill="none" stroke={colors.IconOutlineColor} />
+const chevron = (colour: string = colors.IconOutlineColor) => (
+  <Path d="m1.5 1.5 7 6.94-7 6.94" {...line} strokeWidth={1.9} fill="none" stroke={colour} />
 );
 
-export const RightIcon = ({ width, height }: IconProps) => (
+export const RightIcon = ({ width, height, filledColor }: IconProps) => (
   <Svg width={width} height={height} viewBox="0 0 10.04 16.881">
-    {chevron}
+    {chevron(filledColor)}
   </Svg>
 );
 
 /** Turned as a whole, so that it is as large as `RightIcon` and takes the same room in its row. */
 export const DownIcon = ({ width, height }: IconProps) => (
   <Svg width={width} height={height} viewBox="0 0 10.04 16.881" style={{ transform: [{ rotate: '90deg' }] }}>
-    {chevron}
+    {chevron()}
+  </Svg>
+);
+
+export const PlusIcon = ({ width = 20, height = 20, ...root }: SvgProps) => (
+  <Svg width={width} height={height} viewBox="0 0 24 24" {...root}>
+    <Path d="M19 12.998h-6v6h-2v-6H5v-2h6v-6h2v6h6z" fill="#000000" />
   </Svg>
 );
 

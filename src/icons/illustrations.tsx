@@ -77,3 +77,23 @@ export const LinkvaleIcon = (props: IconProps) => (
     <Path d="m12.75 12.75 11.25 4-4.75 2.5-2.5 4.75z" fill="#ebea6c" stroke="#231f20" />
   </Drawing>
 );
+
+/** A paper with its sum still open, and the pencil beside it. */
+export const NewDocumentIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 126 180">
+    <G strokeWidth={2} stroke="#000" fill="#fff">
+      <Circle cx={63} cy={92} r={60} fill="#F6F6F6" stroke="none" />
+      <Path d="M22 26h58l20 20v108a4 4 0 0 1-4 4H22a4 4 0 0 1-4-4V30a4 4 0 0 1 4-4z" />
+      <Path d="M80 26v16a4 4 0 0 0 4 4h16z" fill="#EEF067" />
+      <Path d="M30 46h30M30 56h20M30 76h38M78 76h10M30 88h32M78 88h10M30 100h36M78 100h10" fill="none" />
+      <Rect x={30} y={114} width={58} height={18} rx={3} fill="#EEF067" />
+      <Path d="M36 123h14M74 123h8M30 145h24" fill="none" />
+      <Path d="M112 76l8 8-36 50-12 6 4-13z" />
+      <Path d="M106.300 84.100l8 7.800M76 127l8 7" fill="none" />
+      <Path
+        d="M112 76l2.600-3.600a4 4 0 0 1 6.100-.4l1.600 1.600a4 4 0 0 1 .4 5.100L120 84z"
+        fill="#EEF067"
+      />
+    </G>
+  </Drawing>
+);

@@ -17,6 +17,7 @@ export interface OrderConversationParams {
   artistEmail?: string;
   orderStatusList?: OrderStatusListItem[];
   createdDate?: string;
+  isArchived?: boolean;
   /** The sample order of the product tour: nothing can be sent. */
   dummyOrder?: boolean;
   isStripeAccountCompleted?: boolean;

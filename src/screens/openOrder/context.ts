@@ -26,7 +26,10 @@ export interface Records {
   asOf: Date | undefined;
   /** For what the seller has just changed: shown at once, and not undone by an answer already on its way. */
   changeOrder: (changes: Partial<OrderDetails>) => void;
-  offers: Loaded<Offer>;
+  offers: Loaded<Offer> & {
+    /** As `changeOrder`. */
+    change: (next: (offers: Offer[]) => Offer[]) => void;
+  };
   /** Of orders that have no offers yet. */
   invoices: Loaded<InvoiceRecord>;
   /** Of an order that sells a finished artwork. */

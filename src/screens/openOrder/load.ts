@@ -3,6 +3,7 @@ import type { Found, StepsRun } from '@/core/hooks';
 import type { BuyArtSale, InvoiceRecord, Offer, OrderDetails } from '@/core/records';
 import { refreshPackages } from '@/core/refresh';
 import { actions, getSeller, getState } from '@/core/store';
+import { offerCalls } from '@/domain/offerCalls';
 import { isOutsideMembership, mustSignAgreement } from '@/domain/orderAccess';
 import { isSoldArtwork, usesOffers } from '@/domain/orderFacts';
 import { checkPayoutAccount, isPayoutAccountReady } from '@/domain/payoutAccount';
@@ -72,13 +73,12 @@ async function ensurePackages() {
 }
 
 async function fetchDocuments(order: OrderDetails) {
-  const { order_id: id, created_date, has_old_invoice } = order;
+  const { order_id: id, created_date } = order;
   if (!usesOffers(created_date)) {
     const invoices = rowsOf(await ApiCall.getInvoiceFromDashboardOrder(id));
     return invoices && { offers: [], invoices };
   }
-  const reply = has_old_invoice === 1 ? ApiCall.getOffersListV2(id) : ApiCall.getOffersListV3(id);
-  const offers = rowsOf(await reply);
+  const offers = rowsOf(await offerCalls(order).list(id));
   return offers && { offers, invoices: [] };
 }
 

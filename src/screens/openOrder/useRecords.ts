@@ -1,6 +1,6 @@
 import type { Id } from '@/core/api';
 import { useLoadSteps, useTurn, type LoadState } from '@/core/hooks';
-import type { OrderDetails } from '@/core/records';
+import type { Offer, OrderDetails } from '@/core/records';
 import { actions, getState, useSeller, useStore } from '@/core/store';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
 
@@ -37,7 +37,11 @@ export function useRecords(orderId: Id) {
     asOf: data.asOf,
     changeOrder: (changes: Partial<OrderDetails>) =>
       tell(({ order }) => (order ? { order: { ...order, ...changes } } : {})),
-    offers: loaded(data.offers, state, reload),
+    offers: {
+      ...loaded(data.offers, state, reload),
+      change: (next: (offers: Offer[]) => Offer[]) =>
+        tell(({ offers }) => (offers ? { offers: next(offers) } : {})),
+    },
     invoices: loaded(data.invoices, state, reload),
     sale: data.sale,
     mustSign: data.mustSign ?? false,

@@ -2,6 +2,7 @@ import { formatDate, serverDate } from '@/core/dates';
 import type { OrderConversationParams, OrderStatusListItem, OrderSummary, ServerDate } from '@/core/records';
 import { callOutcome } from '@/domain/callOutcome';
 import { orderTitle } from '@/domain/clientName';
+import { isArchived } from '@/domain/orderFacts';
 import { SubscriptionRole } from '@/domain/tiers';
 
 import { isUnread } from './rules';
@@ -69,6 +70,7 @@ export function conversationParams(
     artistEmail: order.seller_email ?? '',
     orderStatusList,
     createdDate: order.created_date ?? undefined,
+    isArchived: isArchived(order),
     dummyOrder: 'product_tour' in order,
   };
 }

@@ -20,8 +20,11 @@ export const everywhere: Families = {
       at: [
         [8, 13],
         [10, 10],
+        [18, 30],
       ],
+      colours: filled(colors.black, colors.fontColorOne),
     },
+    PlusIcon: { box: '0 0 24 24', at: square(20, 24) },
     DownIcon: { box: '0 0 10.04 16.881', at: [[8, 13]] },
     HeartIconFilled: { box: '0 0 36 33', at: square(24), colours: filled(colors.customRed) },
     HeartIconOutline: { box: '0 0 36 36', at: square(24), colours: filled(colors.black) },
@@ -103,6 +106,7 @@ export const everywhere: Families = {
   Illustrations: {
     CanvasReminderOrderIcon: { box: '0 0 152 140', at: [[152, 140]] },
     AppReviewIcon: { box: '0 0 102 102', at: square(100) },
+    NewDocumentIcon: { box: '0 0 126 180', at: [[126, 180]] },
     PaymentRequestIcon: { box: '0 0 100 100', at: square(100) },
     LinkvaleIcon: { box: '0 0 650 650', at: square(25) },
   },

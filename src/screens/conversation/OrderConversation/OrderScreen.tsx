@@ -18,6 +18,11 @@ import { OrderMenu } from './OrderMenu';
 import { OrderTabs } from './OrderTabs';
 import { useHandOver } from './useHandOver';
 
+const openedAs = ({ createdDate, isArchived }: OrderConversationParams) => ({
+  created_date: createdDate,
+  is_archive: isArchived ? (1 as const) : null,
+});
+
 export function OrderScreen({ params }: { params: OrderConversationParams }) {
   const { orderId, order, dummyOrder, isStripeAccountCompleted, reload } = useOpenOrder();
   const conversation = useConversation(orderId, params.isRead ?? true);
@@ -41,7 +46,8 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
           invoice: usesOffers(order?.created_date ?? params.createdDate) ? 'Offer' : 'Invoice',
         }}
         chat={<Messages conversation={conversation} />}
-        panel={Invoice && hasPanel(order) ? <Invoice /> : null}
+        // Whoever opened the order may know enough of it: the tabs then stand there from the start.
+        panel={hasPanel(order ?? openedAs(params)) ? <Invoice /> : null}
       />
       <ProjectDetails />
       <OrderMenu onReport={dummyOrder ? undefined : report} />

@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test, type Market } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const entry = (page: Page, name: string) => button(page, name);
+
+async function openPanel(page: Page, market: Market, order: number) {
+  await enter(page);
+  await market.openOrder(order);
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+}
+
+const statusesSent = async (market: Market) =>
+  (await market.requests('updateOrderStatus')).map(({ path }) => path.split('/').pop());
+
+test('a lead moves only where it may, once for two presses, and a failure is told', async ({
+  page,
+  market,
+}) => {
+  await openPanel(page, market, 5003);
+  await button(page, 'Quoted').click();
+  await expect(page.getByText('Order Status is already In Conversation')).toBeVisible();
+
+  await market.fault({ operation: 'updateOrderStatus', drop: true });
+  await button(page, 'Inactive').click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await expect(button(page, 'In Conversation')).toHaveAttribute('aria-selected', 'true');
+
+  await market.fault({ operation: 'updateOrderStatus', delayMs: 500 });
+  await button(page, 'New').dblclick();
+  await expect(page.getByText('Order Status changed successfully to New')).toBeVisible();
+  await expect(button(page, 'New')).toHaveAttribute('aria-selected', 'true');
+  expect(await statusesSent(market)).toEqual(['5', '1']);
+});
+
+test('a lead that is not for the seller keeps the reason until it has gone', async ({ page, market }) => {
+  await openPanel(page, market, 5001);
+  await button(page, 'Not For Me').click();
+  const reason = page.getByLabel('Reason');
+  await reason.fill('  ');
+  await button(page, 'Not Interested').click();
+  await expect(page.getByText('Please provide a reason.')).toBeVisible();
+  await reason.fill('Too far away ');
+  await market.fault({ operation: 'notInterestedLead', drop: true });
+  await button(page, 'Not Interested').click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await expect(reason).toHaveValue('Too far away ');
+
+  await button(page, 'Not Interested').click();
+  await expect(page.getByText('The order has been archived succesfully.')).toBeVisible();
+  await expect(page.getByText('Café courtyard wall')).toBeHidden();
+  const sent = await market.requests('notInterestedLead');
+  expect(sent.at(-1)!.body).toMatchObject({ order_id: 5001, reason: 'Too far away ' });
+});
+
+test('an offer is read, attached to the chat, submitted and deleted, always the one that was tapped', async ({
+  page,
+  market,
+}) => {
+  await openPanel(page, market, 5004);
+  await expect(page.getByRole('heading', { name: 'Offer - 5004-1' })).toBeVisible();
+  await button(page, 'More').click();
+  await entry(page, 'Attach Invoice').click();
+  await expect(page.getByRole('tab', { name: 'Chat' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('invoice_5004-1.pdf')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await button(page, 'Next').click();
+  await button(page, 'More').click();
+  await expect(entry(page, 'Attach Invoice')).toBeHidden();
+  await entry(page, 'Save & Submit').click();
+  await button(page, 'Yes').click();
+  await expect(page.getByText('Offer Sent')).toBeVisible();
+  await button(page, 'Okay').click();
+  expect((await market.rows('offers')).filter(({ order_id }) => order_id === 5004)).toMatchObject([
+    { offer_count: 1, draft: 0 },
+    { offer_count: 2, draft: 0 },
+  ]);
+
+  await button(page, 'More').click();
+  await entry(page, 'Delete Offer').click();
+  await market.fault({ operation: 'deleteOfferV2', drop: true });
+  await button(page, 'Yes').click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await button(page, 'Yes').click();
+  await expect(page.getByText('Your Offer was deleted successfully')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Offer - 5004-2' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Offer - 5004-1' })).toBeHidden();
+
+  await button(page, 'View Offer').click();
+  await expect.poll(() => market.screens()).toContain('PdfScreen');
+});
+
+test('offers that could not be loaded are not taken for none', async ({ page, market }) => {
+  await market.fault({ operation: 'getOffersListV3', times: 2, drop: true });
+  await openPanel(page, market, 5004);
+  await expect(page.getByText('The offers could not be loaded.')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByRole('heading', { name: 'Offer - 5004-1' })).toBeVisible();
+});

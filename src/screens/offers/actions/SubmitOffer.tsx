@@ -1,0 +1,66 @@
+import { useState } from 'react';
+
+import { accepted, ApiCall } from '@/core/api';
+import { useSend } from '@/core/hooks';
+import type { Offer } from '@/core/records';
+import { actions, getSeller } from '@/core/store';
+import { useOpenOrder } from '@/screens/openOrder';
+
+import { countOf } from '../counts';
+import { OfferConfirmationModal } from '../OfferConfirmationModal';
+import { OfferSubmittedModal } from '../OfferSubmittedModal';
+import { trackOffer } from '../track';
+
+/** The server needs a moment until its notice stands in the chat. */
+const UNTIL_IN_CHAT = 3000;
+
+const sent = (offer: Offer): Offer => ({
+  ...offer,
+  offer_items: offer.offer_items?.map((item) => ({ ...item, draft: 0 })),
+  offer_deposits: offer.offer_deposits?.map((part) => ({ ...part, draft: 0 })),
+});
+
+interface Props {
+  /** Missing while nothing is asked. */
+  offer: Offer | undefined;
+  onClose: () => void;
+}
+
+/** Sends a draft to the client. */
+export function SubmitOffer({ offer, onClose }: Props) {
+  const { orderId, order, offers } = useOpenOrder();
+  const [send, busy] = useSend(`submission in order ${orderId}`);
+  const [isSent, setIsSent] = useState(false);
+
+  async function submit() {
+    if (!offer || !order) return;
+    const count = countOf(offer);
+    trackOffer(order, offer, 'Save and Submit');
+    const reply = await ApiCall.saveAndSubmitOffer({
+      draft: 0,
+      invoice_master_id: offer.invoice_master_id!,
+      quote_master_id: offer.quote_master_id!,
+      offer_no: count,
+      order_id: order.order_id,
+      seller_id: getSeller()!.seller_id,
+    });
+    if (!accepted(reply)) return;
+    setTimeout(() => actions.reloadConversation(true), UNTIL_IN_CHAT);
+    offers.change((listed) => listed.map((each) => (countOf(each) === count ? sent(each) : each)));
+    onClose();
+    setIsSent(true);
+    void offers.reload();
+  }
+
+  return (
+    <>
+      <OfferConfirmationModal
+        visible={offer !== undefined}
+        busy={busy}
+        onClose={onClose}
+        onSubmit={() => void send(submit)}
+      />
+      <OfferSubmittedModal visible={isSent} onClose={() => setIsSent(false)} />
+    </>
+  );
+}

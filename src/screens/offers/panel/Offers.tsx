@@ -1,0 +1,90 @@
+import { MixPanelTrack } from '@/core/analytics';
+import type { Offer, OrderDetails } from '@/core/records';
+import { getSeller, useSeller } from '@/core/store';
+import { isThroughEscrow } from '@/domain/payments';
+import { balanceRequest, paymentsOf, releaseRequest, useOpenOrder } from '@/screens/openOrder';
+import { NotThere } from '@/widgets';
+
+import { OfferActions, showActions, view } from '../actions/OfferActions';
+import { Deck } from '../cards/Deck';
+import { DocumentCard } from '../cards/DocumentCard';
+import { factsOf } from '../cards/rules';
+import { countOf } from '../counts';
+import { OfferView } from '../editor';
+import { idOf } from '../track';
+
+import { AddTip } from './AddTip';
+import { NoInvoiceQuote } from './NoInvoiceQuote';
+
+function trackRelease(order: OrderDetails, offer: Offer) {
+  const seller = getSeller();
+  MixPanelTrack.requestToReleasePayment(
+    seller?.seller_id,
+    seller?.email,
+    order.order_id,
+    idOf(order, offer),
+    'view',
+  );
+}
+
+interface Props {
+  addNewOffer: () => void;
+  editOffer: (offer: Offer) => void;
+}
+
+export function Offers({ addNewOffer, editOffer }: Props) {
+  const { order, offers, dummyOrder, requestPayment } = useOpenOrder();
+  const currency = useSeller((seller) => seller?.currency) ?? '';
+  if (!order) return null;
+  if (!offers.data) {
+    return <NotThere {...offers} failed="The offers could not be loaded." picture={null} />;
+  }
+  if (!offers.data.length) {
+    return (
+      OfferView && (
+        <NoInvoiceQuote txt="Offer" buttons={[{ label: 'Make An Offer', onPress: () => addNewOffer() }]} />
+      )
+    );
+  }
+
+  /** What the seller can ask the client for about an offer. */
+  function requestsOf(offer: Offer) {
+    if (!order) return [];
+    const release = releaseRequest(offer);
+    const balance = balanceRequest(offer);
+    return [
+      release && {
+        label: 'Request to Release Payment',
+        onPress() {
+          trackRelease(order, offer);
+          requestPayment(release);
+        },
+      },
+      balance && {
+        label: 'Request Balance',
+        onPress: () => (dummyOrder ? undefined : requestPayment(balance)),
+      },
+    ].filter((request) => request !== undefined);
+  }
+
+  return (
+    <>
+      {offers.data.some((offer) => paymentsOf(offer).some(isThroughEscrow)) && <AddTip />}
+      <Deck
+        content={JSON.stringify(offers.data)}
+        cards={offers.data.map((offer) => ({
+          key: countOf(offer),
+          card: (
+            <DocumentCard
+              {...factsOf(offer, currency)}
+              requests={requestsOf(offer)}
+              view={{ label: 'View Offer', onPress: () => view(order, offer) }}
+              onMore={() => !dummyOrder && showActions(offer)}
+            />
+          ),
+        }))}
+      />
+      <OfferActions addNewOffer={addNewOffer} editOffer={editOffer} />
+    </>
+  );
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { MixPanelTrack } from '@/core/analytics';
+import { getState } from '@/core/store';
+import { CategoryId } from '@/domain/categories';
+import { UpdateOrderStatusModal } from '@/screens/completion';
+import { useOpenOrder, usePanelRequest } from '@/screens/openOrder';
+import { BusyButton } from '@/widgets';
+
+import { isCompleted } from '../status/rules';
+
+/** The seller goes on to complete the job once the notice about the parcel has been read. */
+const UNTIL_COMPLETION = 1000;
+
+/** Tells the client how an artwork travels. The chat may ask for it, too, whatever the order is about. */
+export function Shipping({ onShipped }: { onShipped: () => void }) {
+  const { order, sale, paid, isStripeAccountCompleted, showCreditCardBlock, reload } = useOpenOrder();
+  const [isOpen, setIsOpen] = useState(false);
+
+  function handleShippingDetailsPopup() {
+    const record = sale ?? { id: '', order_id: order?.order_id, status: '', user_id: order?.user_id };
+    const action = `Order Status Popup ${isOpen ? 'Close' : 'View'}`;
+    MixPanelTrack.trackSalesDetails(record, getState().sellerDetails, action, '/order-inquiries');
+    setIsOpen(!isOpen);
+  }
+  usePanelRequest('shipping', () => {
+    if (!isOpen) handleShippingDetailsPopup();
+  });
+
+  function handleUpdateStatusClose() {
+    void reload();
+    if (paid && !isCompleted(order?.order_status)) setTimeout(onShipped, UNTIL_COMPLETION);
+  }
+
+  if (!UpdateOrderStatusModal) return null;
+  const isCanvas = [order?.job_category_id, order?.category_id].some(
+    (id) => Number(id) === CategoryId.canvas,
+  );
+  return (
+    <>
+      {isCanvas && isStripeAccountCompleted && !showCreditCardBlock && (
+        <BusyButton
+          label="Update Shipping Information"
+          onPress={handleShippingDetailsPopup}
+          style={styles.button}
+        />
+      )}
+      {isOpen && (
+        <UpdateOrderStatusModal
+          getDetails={handleUpdateStatusClose}
+          handleUpdateOrderStatusModal={handleShippingDetailsPopup}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ button: { width: '90%', marginHorizontal: '5%' } });

@@ -1,0 +1,60 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { useTurn } from '@/core/hooks';
+import { ShowMessage } from '@/core/notices';
+import type { Offer } from '@/core/records';
+import { actions, getState, useStore } from '@/core/store';
+import { onSystemBack } from '@/device/back';
+import { closeEditors } from '@/domain/orderEditors';
+import { useOpenOrder, usePanelRequest } from '@/screens/openOrder';
+
+import { countOf } from '../counts';
+import { trackOffer, trackOrder } from '../track';
+
+/** Opens the offer editor, which takes the place of the panel, and knows which offer it is about. */
+export function useEditor() {
+  const { order, offers, showCreditCardBlock, dummyOrder } = useOpenOrder();
+  const isOpen = useStore((state) => state.offerAddEditView);
+  const [count, setCount] = useState<number>();
+  // Whoever closes it, the next offer is a new one.
+  useTurn(!isOpen, () => setCount(undefined));
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isOpen || !isFocused) return;
+    return onSystemBack(() => {
+      closeEditors();
+      return true;
+    });
+  }, [isOpen, isFocused]);
+
+  function addNewOffer(source?: string) {
+    if (!order || dummyOrder) return;
+    if (getState().suspendOrderActions) {
+      return ShowMessage.message('Please Review Membership to perform this action');
+    }
+    if (showCreditCardBlock) {
+      return ShowMessage.message('Please Connect Your Credit Card to Create Offer');
+    }
+    trackOrder(order, 'Create Offer');
+    setCount(undefined);
+    actions.setOfferAddEditView(true);
+    trackOffer(order, offers.data ?? [], 'Make an offer', source);
+  }
+  usePanelRequest('offer', () => addNewOffer('Order Conversation'));
+
+  return {
+    isOpen,
+    count,
+    setCount,
+    addNewOffer,
+    close: closeEditors,
+    editOffer(offer: Offer) {
+      if (!order) return;
+      setCount(countOf(offer));
+      actions.setOfferAddEditView(true);
+      trackOffer(order, offer, 'Edit Offer');
+    },
+  };
+}

@@ -1,0 +1,21 @@
+import { StatusId } from '@/domain/orderStatus';
+
+export const isCompleted = (status: number | undefined) =>
+  status === StatusId.completed || status === StatusId.completedByAdmin;
+
+/** From where the seller may move a lead to each status. */
+const sources: Record<number, number[]> = {
+  [StatusId.new]: [StatusId.inConversation, StatusId.inactive, StatusId.lost],
+  [StatusId.inConversation]: [StatusId.new, StatusId.inactive, StatusId.lost],
+  [StatusId.quoted]: [StatusId.won, StatusId.inactive, StatusId.lost],
+  [StatusId.won]: [StatusId.quoted, StatusId.inactive, StatusId.lost],
+};
+
+export function mayMove(from: number, to: number) {
+  if (from === to) return false;
+  return to === StatusId.inactive ? from !== StatusId.completed : (sources[to] ?? []).includes(from);
+}
+
+/** An offer says that the lead has been quoted, wherever it stood before, unless it has come further. */
+export const becomesQuoted = (status: number) =>
+  status !== StatusId.quoted && status !== StatusId.won && !isCompleted(status);
