@@ -9,6 +9,8 @@ import { actions } from '@/core/store';
 import { buttonStyles, colors } from '@/core/theme';
 import { BusyButton, Question } from '@/widgets';
 
+import { tellJobChanged } from '../changes';
+
 import { useOpenJob } from './openJob';
 
 /** The question has faded out, then the notice can be read before the page goes. */
@@ -30,6 +32,8 @@ export function NotInterested() {
 
   async function notInterestedInJob() {
     if (!accepted(await ApiCall.notInterestedJob({ job_id: job.id }))) return;
+    // Gone from the list before that has been loaded anew.
+    tellJobChanged(job.id, { is_deleted: 1 });
     actions.reloadJobList(true);
     setOpen(false);
     setTimeout(() => ShowMessage.message('Job marked as not interested successfully'), UNTIL_NOTICE);

@@ -35,7 +35,7 @@ export function Header({ jobs, showsMap, onMap }: Props) {
       {seesJobs && isActive && (
         <>
           {isFiltered(listType) && (
-            <IconButton label="Search" onPress={() => jobs.type('')} style={styles.button}>
+            <IconButton label="Search" onPress={jobs.openSearch} style={styles.button}>
               <SearchIcon width={22} height={22} filledColor={colors.secondaryBlack} />
             </IconButton>
           )}

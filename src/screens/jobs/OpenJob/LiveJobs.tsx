@@ -45,11 +45,11 @@ export function LiveJobs({ first }: { first: JobsFilter }) {
 
   return (
     <>
-      {jobs.typed === undefined ? (
+      {jobs.field === undefined ? (
         <Header jobs={jobs} showsMap={showsMap} onMap={turnMap} />
       ) : (
         <SearchHeader
-          text={jobs.typed}
+          field={jobs.field}
           onType={jobs.type}
           onSearch={jobs.submitSearch}
           onClose={jobs.closeSearch}

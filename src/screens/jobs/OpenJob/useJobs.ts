@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { ShowMessage } from '@/core/notices';
@@ -31,18 +31,27 @@ function trackList(listType: JobListType) {
 export function useJobs(first: JobsFilter) {
   const { show: showQuery, ...shown } = useShown(first);
   const { listType, filter, search } = shown.query;
-  /** What stands in the search field, while that is open. */
-  const [typed, type] = useState<string>();
+  /** While the search field is open; another number empties it. */
+  const [field, setField] = useState<number>();
+  // Not a state: the list isn't drawn for each letter.
+  const typed = useRef('');
+  const restartSearch = (isOpen: boolean) => {
+    typed.current = '';
+    setField((last = 0) => (isOpen ? last + 1 : undefined));
+  };
 
-  const show = (changes: Partial<JobQuery>) => showQuery({ ...shown.query, search: typed ?? '', ...changes });
+  const show = (changes: Partial<JobQuery>) =>
+    showQuery({ ...shown.query, search: typed.current, ...changes });
   const cleared = () => clearedFilter(filter, getSeller());
 
   useRenewal(() => void show({ filter: withOwnCategories(filter, getSeller()) }));
 
   return {
     ...shown,
-    typed,
-    type,
+
+    field,
+    openSearch: () => restartSearch(true),
+    type: (text: string) => void (typed.current = text),
 
     choose(next: JobListType) {
       trackList(next);
@@ -53,13 +62,14 @@ export function useJobs(first: JobsFilter) {
     refresh: () => show({ filter: isFiltered(listType) ? cleared() : filter }),
 
     submitSearch() {
-      MixPanelTrack.jobSearch(getSeller()?.seller_id, typed);
+      MixPanelTrack.jobSearch(getSeller()?.seller_id, typed.current);
       void show({ filter: searchFilter(filter, getSeller()) });
     },
 
     closeSearch() {
-      type(undefined);
-      if (typed || search) void show({ filter: filterAfterSearch(filter), search: '' });
+      const isUsed = typed.current || search;
+      restartSearch(false);
+      if (isUsed) void show({ filter: filterAfterSearch(filter), search: '' });
     },
 
     /** Tells whether the list came. The phone remembers how the local one was narrowed. */
@@ -73,7 +83,7 @@ export function useJobs(first: JobsFilter) {
 
     async clearFilters() {
       await storage.remove('jobsFilter');
-      type((now) => now && '');
+      restartSearch(field !== undefined);
       const isThere = await show({ filter: cleared(), search: '' });
       if (isThere) ShowMessage.message('All Filters Cleared');
       return isThere;

@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test } from './app';
+
+const card = (page: Page, text: string) => page.getByTestId('job').filter({ hasText: text });
+
+async function openJobs(page: Page, email?: string) {
+  await enter(page, email);
+  await page.getByRole('tab', { name: 'Open Jobs' }).click();
+}
+
+async function choose(page: Page, from: string, to: string) {
+  await page.getByRole('button', { name: from }).click();
+  await page.getByRole('button', { name: to }).click();
+}
+
+async function scrollToEnd(page: Page) {
+  await page.getByTestId('job').first().hover();
+  await page.mouse.wheel(0, 20_000);
+}
+
+test('2,000 jobs come page by page, each asked for like the first, and a failed one once more', async ({
+  page,
+  market,
+}) => {
+  await openJobs(page, 'busy@quellary.test');
+  await expect(card(page, 'Climbing Hall')).toContainText('AUD 8,000');
+  await page.getByRole('button', { name: 'Search', exact: true }).click();
+  await page.getByRole('textbox').fill('geelong ');
+  await page.getByRole('button', { name: 'Search', exact: true }).click();
+  await expect(card(page, 'Climbing Hall')).toHaveCount(0);
+
+  // What is typed now belongs to no list yet.
+  await page.getByRole('textbox').fill('perth');
+  await market.fault({ operation: 'getJobsListV3', times: 1, status: 502 });
+  await scrollToEnd(page);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect.poll(async () => (await market.requests('getJobsListV3')).length).toBeGreaterThan(3);
+  const asked = (await market.requests('getJobsListV3')).map(({ body }) => body);
+  expect(asked.slice(1, 4)).toEqual(
+    [1, 2, 2].map((page_number) => ({ ...asked[1], search: 'geelong', page_number })),
+  );
+});
+
+test('another list takes the place of the last at once, whatever still arrives for that', async ({
+  page,
+  market,
+}) => {
+  await openJobs(page);
+  await expect(card(page, 'Climbing Hall')).toBeVisible();
+  await market.fault({ operation: 'getJobsListV3', times: 1, delayMs: 2000 });
+  await choose(page, 'Local Jobs', 'International Jobs');
+  await expect(card(page, 'Climbing Hall')).toHaveCount(0);
+  await choose(page, 'International Jobs', 'Saved Jobs (1)');
+  await expect(page.getByText('1 Result Showing')).toBeVisible();
+  await page.waitForTimeout(2500);
+  await expect(page.getByTestId('job')).toHaveCount(1);
+  await expect(card(page, 'Playground Fence')).toBeVisible();
+});
+
+test('what the seller does about a job shows in the list when they come back', async ({ page }) => {
+  await openJobs(page);
+  await card(page, 'Climbing Hall').getByRole('button').click();
+  await page.getByRole('button', { name: 'Save this job' }).click();
+  await expect(page.getByRole('button', { name: 'Remove from saved jobs' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Local Jobs' }).click();
+  await expect(page.getByRole('button', { name: 'Saved Jobs (2)' })).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).click();
+
+  await card(page, 'Climbing Hall').getByText('Job Id').click();
+  await page.getByRole('button', { name: "I'm not interested" }).click();
+  await page.getByRole('button', { name: 'Not Interested', exact: true }).click();
+  await expect(card(page, 'Playground Fence')).toBeVisible();
+  await expect(card(page, 'Climbing Hall')).toHaveCount(0);
+});
+
+test('nobody reads the name of a project before their payout account is known to be in order', async ({
+  page,
+  market,
+}) => {
+  await market.patchSeller('muralist@quellary.test', { stripe_status: 'pending' });
+  await market.fault({ operation: 'retrieveStripeAccount', times: 1, delayMs: 2000 });
+  await openJobs(page);
+  await expect(card(page, 'Kofi M - Mural / Graffiti in Victoria').first()).toBeVisible();
+  await expect(page.getByText('Climbing Hall', { exact: true })).toHaveCount(0);
+  await expect(card(page, 'Climbing Hall')).toBeVisible();
+});
+
+test('a seller who is not live reads fifty jobs and why they can’t answer them', async ({ page, market }) => {
+  await openJobs(page, 'newcomer@quellary.test');
+  await card(page, 'Climbing Hall').getByRole('button', { name: 'Climbing Hall' }).click();
+  await expect(page.getByRole('alert')).toContainText('Ready to join the community?');
+  expect(await market.screens()).not.toContain('JobDetails');
+  const end = page.getByText('Still looking for something');
+  await expect(async () => {
+    await scrollToEnd(page);
+    await expect(end).toBeVisible({ timeout: 300 });
+  }).toPass();
+  expect(await market.requests('getInActiveSellerJobsList')).toHaveLength(5);
+});
