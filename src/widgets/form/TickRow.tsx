@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { profileFormStyles } from '@/core/theme';
 
@@ -8,6 +8,7 @@ import { TickBox } from './TickBox';
 
 interface Props {
   label: ReactNode;
+  /** For a label that holds links: what the box stands for. */
   accessibilityLabel?: string;
   ticked: boolean;
   disabled?: boolean;
@@ -17,21 +18,34 @@ interface Props {
 }
 
 /** A square box and its label. The whole row is pressed. */
-export const TickRow = ({ label, accessibilityLabel, ticked, disabled, small, onPress }: Props) => (
-  <Checkable
-    role="checkbox"
-    checked={ticked}
-    accessibilityLabel={accessibilityLabel}
-    disabled={disabled}
-    onPress={onPress}
-    style={[small ? styles.small : profileFormStyles.checkboxWrapper, disabled && styles.disabled]}
-  >
-    <TickBox ticked={ticked} small={small} />
+export function TickRow({ label, accessibilityLabel, ticked, disabled, small, onPress }: Props) {
+  const press = { disabled, onPress };
+  const row = [small ? styles.small : profileFormStyles.checkboxWrapper, disabled && styles.disabled];
+  const box = <TickBox ticked={ticked} small={small} />;
+  const text = (
     <Text style={small ? profileFormStyles.checkboxLabelTxtSmall : profileFormStyles.checkboxLabelTxt}>
       {label}
     </Text>
-  </Checkable>
-);
+  );
+
+  if (!accessibilityLabel) {
+    return (
+      <Checkable role="checkbox" checked={ticked} {...press} style={row}>
+        {box}
+        {text}
+      </Checkable>
+    );
+  }
+  // Screen readers take a control for one thing: they would never come to the links inside.
+  return (
+    <Pressable accessible={false} {...press} style={row}>
+      <Checkable role="checkbox" checked={ticked} accessibilityLabel={accessibilityLabel} {...press}>
+        {box}
+      </Checkable>
+      {text}
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   small: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },

@@ -1,9 +1,12 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { AccessibilityInfo, TextInput, type View } from 'react-native';
 
 import { platform } from '@/device/platform';
 
 import { useScrollTo } from '../useScrollTo';
+
+/** Counts how often the seller has tried to send the form around the field. */
+export const TriesContext = createContext(0);
 
 let isTaken = false;
 
@@ -26,14 +29,20 @@ export function useErrorSeen(error: string | undefined) {
   const field = useRef<View>(null);
   const scrollTo = useScrollTo();
 
-  const appeared = useEffectEvent((text: string) => {
-    // Elsewhere the live region around the error says it.
-    if (platform === 'ios') AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+  const tries = useContext(TriesContext);
+
+  const show = useEffectEvent(() => {
     // Nothing moves while somebody types.
-    if (!isTyping()) asFirst(() => scrollTo(field.current));
+    if (error && !isTyping()) asFirst(() => scrollTo(field.current));
   });
+  // Whoever tries again may have scrolled away from an error that stands there since the last time.
+  useEffect(() => show(), [error, tries]);
+
   useEffect(() => {
-    if (error) appeared(error);
+    // Elsewhere the live region around the error says it.
+    if (error && platform === 'ios') {
+      AccessibilityInfo.announceForAccessibilityWithOptions(error, { queue: true });
+    }
   }, [error]);
 
   return field;
