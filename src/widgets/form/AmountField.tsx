@@ -16,17 +16,19 @@ const read = (typed: string) => plainAmount(typed) ?? typed;
 /** An amount after its currency sign, the seller's unless another `prefix` is given. */
 export function AmountField({ value, onChangeText, ...field }: Props) {
   const sign = useSeller((seller) => seller?.currency_sign) ?? '';
-  const [typed, setTyped] = useState(value);
+  // The last is what stood there before, in case the form refuses what was typed.
+  const [typed, setTyped] = useState([value]);
+  // Something else than what was typed came from outside.
+  const shown = typed.find((text) => read(text) === value) ?? value;
 
   return (
     <TextField
       prefix={sign}
       inputMode="decimal"
       {...field}
-      // Something else than what was typed came from outside.
-      value={read(typed) === value ? typed : value}
+      value={shown}
       onChangeText={(text) => {
-        setTyped(text);
+        setTyped([text, shown]);
         onChangeText(read(text));
       }}
     />

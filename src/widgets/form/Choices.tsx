@@ -52,6 +52,7 @@ export function Choices<Of extends Value>({
   ...field
 }: Props<Of>) {
   const { group, button, chosen, text, chosenText } = look === 'marks' ? marks : looks[look];
+  const isAmounts = look === 'amounts' || look === 'smallAmounts';
 
   return (
     <Field {...field}>
@@ -61,7 +62,7 @@ export function Choices<Of extends Value>({
         style={[
           group,
           look !== 'marks' && styles.buttons,
-          /amounts/i.test(look) && styles.amounts,
+          isAmounts && styles.amounts,
           stacked && styles.stacked,
         ]}
       >
@@ -77,6 +78,7 @@ export function Choices<Of extends Value>({
               onPress={() => onChange(option.value)}
               style={[
                 isChosen ? chosen : button,
+                isAmounts && styles.amount,
                 stacked && look !== 'marks' && form.concernRadioBtnCoverWidth,
                 isOff && styles.off,
               ]}
@@ -95,7 +97,9 @@ const styles = StyleSheet.create({
   // Every row of buttons leaves room for the next, the last one too.
   buttons: { marginBottom: -20 },
   // The first button begins where the other fields do.
-  amounts: { marginHorizontal: -5 },
+  amounts: { marginHorizontal: '-1.66%' },
+  // In points, three of them wouldn't fit side by side on a narrow phone.
+  amount: { marginHorizontal: '1.66%' },
   stacked: { flexDirection: 'column', alignItems: 'flex-start' },
   off: { opacity: 0.5 },
   marks: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30 },

@@ -17,7 +17,8 @@ test('an amount stays as it is typed and is handed on with a decimal point', () 
   function Form() {
     const [price, setPrice] = useState('40');
     told(price);
-    return <AmountField label="Price" value={price} onChangeText={setPrice} />;
+    const change = (next: string) => next.startsWith('-') || setPrice(next);
+    return <AmountField label="Price" value={price} onChangeText={change} />;
   }
   render(<Form />);
   const field = screen.getByLabelText('Price');
@@ -31,6 +32,9 @@ test('an amount stays as it is typed and is handed on with a decimal point', () 
     expect(told).toHaveBeenLastCalledWith(amount);
     expect(field.props.value).toBe(typed);
   }
+  fireEvent.changeText(field, '12,50');
+  fireEvent.changeText(field, '-12,50');
+  expect(field.props.value).toBe('12,50');
 });
 
 test('ticks add at the end, take away, and leave alone what is not offered', () => {
