@@ -20,7 +20,11 @@ async function draw(photo: Blob, crop?: Crop) {
   const left = (bitmap.width - part.width) / 2;
   const top = (bitmap.height - part.height) / 2;
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
-  canvas.getContext('2d')?.drawImage(bitmap, left, top, part.width, part.height, 0, 0, width, height);
+  const pen = canvas.getContext('2d')!;
+  // A JPEG has no transparent parts: they would turn black.
+  pen.fillStyle = 'white';
+  pen.fillRect(0, 0, width, height);
+  pen.drawImage(bitmap, left, top, part.width, part.height, 0, 0, width, height);
   return new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', 1));
 }
 

@@ -17,6 +17,8 @@ interface Entry {
   current?: boolean;
   /** Runs once the sheet has gone, so that a dialog or a picker can take its place. Without it nothing happens. */
   onPress?: () => void;
+  /** Then it runs over the open sheet, and hides it when it comes to something. */
+  staysOpen?: boolean;
 }
 
 interface Props<Payload> {
@@ -47,8 +49,9 @@ function Entries({ entries, close }: { entries: Entry[]; close: () => Promise<vo
   // The sheet takes a moment to leave: a second touch isn't another choice.
   const chosen = useRef(false);
 
-  async function choose({ onPress }: Entry) {
+  async function choose({ onPress, staysOpen }: Entry) {
     if (chosen.current || !onPress) return;
+    if (staysOpen) return onPress();
     chosen.current = true;
     await close();
     onPress();

@@ -5,7 +5,7 @@ import { mayReadPhotos, mayTakePhotos } from '@/device/fileAccess';
 import { pickPhoto, takePhoto } from '@/device/photos';
 import type { Crop, PickedFile } from '@/device/pickedFile';
 
-import { Menu } from '../../sheet';
+import { hideSheet, Menu } from '../../sheet';
 
 const MB = 1024 * 1024;
 
@@ -35,6 +35,7 @@ export function PictureMenu({ id, onPick, crop, cropShotsOnly, frontCamera, limi
     if (shot) onPick(shot);
   }
 
+  /** Whoever turns back from the library may want the camera after all. */
   async function pickFromGallery() {
     if (!(await mayReadPhotos())) {
       ShowMessage.message('Grant Storage Permission to select file');
@@ -42,6 +43,7 @@ export function PictureMenu({ id, onPick, crop, cropShotsOnly, frontCamera, limi
     }
     const photo = await pickPhoto(cropShotsOnly ? undefined : crop);
     if (!photo) return;
+    await hideSheet(id);
     if (photo.size > limit * MB) ShowMessage.message(`Files should be less than ${limit} MB`);
     else onPick(photo);
   }
@@ -51,7 +53,7 @@ export function PictureMenu({ id, onPick, crop, cropShotsOnly, frontCamera, limi
       id={id}
       entries={() => [
         { label: 'Open Camera', onPress: () => void run(openCamera) },
-        { label: 'Pick From Gallery', onPress: () => void run(pickFromGallery) },
+        { label: 'Pick From Gallery', staysOpen: true, onPress: () => void run(pickFromGallery) },
       ]}
     />
   );
