@@ -1,3 +1,4 @@
+export { capitalised } from './capitalised';
 export { currencyCountryData } from './currencyCountryData';
 export { convertCurrency, fetchConvertedBudget } from './fetchConvertedBudget';
 export { helpPage, openHelpArticle } from './helpArticle';

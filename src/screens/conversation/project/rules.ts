@@ -36,9 +36,6 @@ export function reducedCommission(commission: Amount | undefined, seller: Seller
   return reduced && seller?.subscription_role !== payAsYouGo ? commission! : null;
 }
 
-/** Clients write their names as they like. */
-export const capitalised = (name: string) => name.replace(/(^|\s)\S/gu, (start) => start.toUpperCase());
-
 export function enquiryTitle({ project_type }: Partial<OrderDetails>, blocked: boolean) {
   if (!project_type) return 'Other';
   return blocked ? masked(project_type) : plainText(project_type.replaceAll('_', ' '));

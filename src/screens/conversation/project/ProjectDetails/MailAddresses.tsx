@@ -1,8 +1,8 @@
+import { capitalised } from '@/core/helpers';
 import { isArchived, masked } from '@/domain/orderFacts';
 
 import { copyRelayAddress } from '../../notices';
 import { relayAddress } from '../../sending';
-import { capitalised } from '../rules';
 
 import { MailAddress } from './MailAddress';
 import type { Project } from './project';
