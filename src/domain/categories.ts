@@ -3,7 +3,9 @@ import type { Job } from '@/core/records';
 /** The art categories that decide something by themselves, by the server's numbers. */
 export const CategoryId = {
   mural: 1,
+  illustrator: 32,
   sculpture: 35,
+  signwriting: 37,
   canvas: 40,
   photography: 47,
   portrait: 52,

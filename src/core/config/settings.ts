@@ -22,6 +22,8 @@ export const settings = {
     'https://play.google.com/store/apps/details?id=com.quellary.seller',
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? 'https://apps.apple.com/app/id0000000000',
   googleUrl: process.env.EXPO_PUBLIC_GOOGLE_REVIEW_URL ?? 'https://reviews.quellary.test',
+  /** Where sellers write to the marketplace's team. */
+  contactEmail: process.env.EXPO_PUBLIC_CONTACT_EMAIL ?? 'support@quellary.test',
   sellerStageUrl: process.env.EXPO_PUBLIC_SELLER_STAGE_URL ?? 'https://seller.staging.quellary.test',
   sellerProdUrl: process.env.EXPO_PUBLIC_SELLER_PROD_URL ?? 'https://seller.quellary.test',
   publicStageUrl: process.env.EXPO_PUBLIC_PUBLIC_STAGE_URL ?? 'https://staging.quellary.test',

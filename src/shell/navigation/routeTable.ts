@@ -2,7 +2,15 @@ import type { ComponentType } from 'react';
 
 import type { StackParams } from '@/core/navigation';
 import { platform } from '@/device/platform';
-import { ForgotPassword, LogIn, PreLogIn, SuspendedArtist, Welcome } from '@/screens/auth';
+import {
+  AcceptTerms,
+  ForgotPassword,
+  LogIn,
+  PreLogIn,
+  SignUp,
+  SuspendedArtist,
+  Welcome,
+} from '@/screens/auth';
 import { OrderFiles } from '@/screens/conversation';
 
 import type { RightHeaderKind } from '../headers';
@@ -42,7 +50,10 @@ export const SellerLoginRoutes: Row[] = [
   row('ChangePassword', 'Change Password'),
   row('FollowUs', 'Follow Us'),
   row('MobileCalling', '', { headerShown: false }),
-  row('AcceptTerms', 'Terms & Conditions Agreement', { animationEnabled: platform !== 'android' }),
+  row('AcceptTerms', 'Terms & Conditions Agreement', {
+    animationEnabled: platform !== 'android',
+    getComponent: () => AcceptTerms,
+  }),
   row('Settings', 'Settings'),
   row('HowItWorks', 'How It Works'),
   row('FAQ', 'FAQs'),
@@ -92,7 +103,7 @@ export const PreLogInRoutes: Row[] = [
   row('Welcome', 'Welcome', { getComponent: () => Welcome }),
   row('PreLogIn', '', { getComponent: () => PreLogIn }),
   row('LogIn', 'Log In', { getComponent: () => LogIn }),
-  row('SignUp', 'Sign Up'),
+  row('SignUp', 'Sign Up', { getComponent: () => SignUp }),
   row('ForgotPassword', 'Forgot Password', { getComponent: () => ForgotPassword }),
   row('SuspendedArtist', 'Suspended Artist', { getComponent: () => SuspendedArtist }),
 ];

@@ -1,0 +1,75 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text } from 'react-native';
+
+import { accepted, ApiCall } from '@/core/api';
+import { config, sites } from '@/core/config';
+import { useForm } from '@/core/hooks';
+import { back, open } from '@/core/navigation';
+import { ShowMessage } from '@/core/notices';
+import { refreshSeller, refreshServiceData } from '@/core/refresh';
+import { actions } from '@/core/store';
+import { layoutStyles } from '@/core/theme';
+import { FormScreen, SignatureField, Ticks, type Signature } from '@/widgets/form';
+
+const conditions = [
+  'I agree to keep conversations with customers on the platform. If a site visit happens, I agree to bring the customer back to the platform to complete the project.',
+  "I agree to Quellary's 20% commission fee.",
+  'I agree and understand not to share my personal information such as email addresses, phone numbers and personal banking details with customers.',
+];
+
+const openTerms = () =>
+  open('WebViewScreen', { link: `${sites.public}/artist-terms`, title: 'Artist Terms & Conditions' });
+
+/** The notice can be read before the page changes under it. */
+const PAUSE = 200;
+
+/** A seller signs what the marketplace can't do without, before it activates the account. */
+export function AcceptTerms() {
+  const form = useForm(() => ({ agreed: [] as string[], signature: undefined as Signature | undefined }));
+  const navigation = useNavigation();
+  const leave = () => navigation.isFocused() && back();
+
+  async function acceptTerms() {
+    const { agreed, signature } = form.answers;
+    if (agreed.length < conditions.length || !signature) {
+      return ShowMessage.message('Please tick all the terms & input your signature!');
+    }
+    const signBase64ImageURL = await signature.toPng();
+    if (!accepted(await ApiCall.updateAccountTerms({ is_accepted_terms: 1, signBase64ImageURL }))) return;
+    await Promise.all([refreshServiceData(), refreshSeller()]);
+    actions.reloadProfile(true);
+    ShowMessage.message(
+      `Thank you for accepting Quellary’s Terms & Conditions. Hold tight while a team member activates your account. If you need further assistance reach out to ${config.contactEmail}`,
+    );
+    setTimeout(leave, PAUSE);
+  }
+
+  return (
+    <FormScreen what="terms agreement" onSave={acceptTerms} saveLabel="I Understand">
+      <Text style={layoutStyles.regularTxt}>
+        We understand that commissioning art is a unique and custom process. Behind the scenes, the team at
+        Quellary works hard to find and drive jobs to artists on our platform.
+      </Text>
+      <Text style={bold}>
+        If you source an enquiry/lead through the Quellary platform, the following terms and conditions must
+        be abided by:
+      </Text>
+      <Ticks {...form.pick('agreed')} options={conditions} />
+      <Text style={[bold, styles.details]}>
+        To read the complete Quellary terms & conditions in detail, please head over{' '}
+        <Text accessibilityRole="link" onPress={openTerms} style={layoutStyles.textDecorationUnderline}>
+          here
+        </Text>
+      </Text>
+      <Text style={[bold, styles.signature]}>Your signature:</Text>
+      <SignatureField {...form.pick('signature')} />
+    </FormScreen>
+  );
+}
+
+const bold = [layoutStyles.regularTxt, layoutStyles.boldTxt];
+
+const styles = StyleSheet.create({
+  details: { marginTop: 20 },
+  signature: { marginBottom: 5 },
+});

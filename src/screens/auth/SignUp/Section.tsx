@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { layoutStyles } from '@/core/theme';
+import { Mandatory } from '@/widgets/form';
+
+interface Props {
+  title: string;
+  mandatory?: boolean;
+  info: string;
+  children: ReactNode;
+}
+
+/** A part of the registration, under a title in its middle. */
+export const Section = ({ title, mandatory, info, children }: Props) => (
+  <View style={styles.section}>
+    <Text accessibilityRole="header" style={[layoutStyles.pageTitleTextTernary, styles.title]}>
+      {title}
+      {mandatory && <Mandatory large />}
+    </Text>
+    <Text style={layoutStyles.pageTitleInfoText}>{info}</Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  section: { marginTop: 30 },
+  title: { marginVertical: 0 },
+});
