@@ -82,7 +82,11 @@ async function app(browser: Browser, url: string) {
   const session = await slow(page);
   const start = await startToFirst(page, `${url}/order`, '[data-testid=order]');
   const orders = await scrollFrames(page);
-  await page.reload();
+  await page.goto(`${url}/open-job`);
+  await page.getByTestId('job').first().waitFor();
+  await page.waitForTimeout(1500);
+  const jobs = await scrollFrames(page);
+  await page.goto(`${url}/order`);
   await page.getByTestId('order').first().waitFor();
   await page.waitForTimeout(1500);
   const tap = await tapToConversation(page);
@@ -96,7 +100,7 @@ async function app(browser: Browser, url: string) {
   await openAndClose(page, CONVERSATIONS);
   const grown = (await memory(session)) - before;
   await page.close();
-  return { start, orders, tap, messages, letter, grown, before };
+  return { start, orders, jobs, tap, messages, letter, grown, before };
 }
 
 async function sizeOf(folder: string) {
@@ -120,6 +124,7 @@ async function main() {
   console.table([
     row('start to the first orders', ours.start, 'ms', least.start),
     row('frame while scrolling 5,000 orders', ours.orders, 'ms', least.frames),
+    row('frame while scrolling 2,000 jobs', ours.jobs, 'ms', least.frames),
     row('frame while scrolling 3,000 messages', ours.messages, 'ms', least.frames),
     row('order tapped to conversation drawn', ours.tap, 'ms'),
     row('key pressed to letter shown', ours.letter, 'ms', least.letter),

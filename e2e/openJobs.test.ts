@@ -99,3 +99,17 @@ test('a seller who is not live reads fifty jobs and why they can’t answer them
   }).toPass();
   expect(await market.requests('getInActiveSellerJobsList')).toHaveLength(5);
 });
+
+test('what is special about a job explains itself and doesn’t open it', async ({ page, market }) => {
+  await market.patchRow('jobs', 701, { discount_commission: 15, for_super_artist: 1 });
+  await openJobs(page);
+  for (const [mark, text] of [
+    ['Commission-15%', 'The commission for this client has been reduced to 15%.'],
+    ['Priority Access - Top Artist', 'Priority Access - Top Artist'],
+  ]) {
+    await card(page, 'Climbing Hall').getByRole('button', { name: mark }).click();
+    await expect(page.getByRole('tooltip')).toContainText(text);
+    await page.mouse.click(5, 5);
+  }
+  expect(await market.screens()).not.toContain('JobDetails');
+});

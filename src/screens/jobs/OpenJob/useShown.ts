@@ -15,6 +15,8 @@ const same = (one: JobQuery, other: JobQuery) => JSON.stringify(one) === JSON.st
 export function useShown(first: JobsFilter) {
   const [query, setQuery] = useState<JobQuery>({ listType: 'all', filter: first, search: '' });
   const [savedCount, readCount] = useSavedCount();
+  /** Counts how often the same list was asked for anew: each time it begins at its top. */
+  const [view, setView] = useState(0);
 
   const pages = usePages(
     async (page) => {
@@ -44,10 +46,14 @@ export function useShown(first: JobsFilter) {
   /** Asks for another list, or for the same one anew. Tells whether it came. */
   async function show(next: JobQuery) {
     answer(false);
-    if (same(next, query)) return (await refresh()) !== 'failed';
+    if (same(next, query)) {
+      const found = await refresh();
+      setView((count) => count + 1);
+      return found !== 'failed';
+    }
     setQuery(next);
     return new Promise<boolean>((resolve) => (asking.current = resolve));
   }
 
-  return { ...pages, query, savedCount, show };
+  return { ...pages, query, view, savedCount, show };
 }
