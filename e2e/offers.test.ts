@@ -70,8 +70,10 @@ test('an offer is read, attached to the chat, submitted and deleted, always the 
   await button(page, 'More').click();
   await expect(entry(page, 'Attach Invoice')).toBeHidden();
   await entry(page, 'Save & Submit').click();
+  await market.fault({ operation: 'saveAndSubmitOffer', drop: 'answer' });
   await button(page, 'Yes').click();
   await expect(page.getByText('Offer Sent')).toBeVisible();
+  expect(await market.requests('saveAndSubmitOffer')).toHaveLength(1);
   await button(page, 'Okay').click();
   expect((await market.rows('offers')).filter(({ order_id }) => order_id === 5004)).toMatchObject([
     { offer_count: 1, draft: 0 },
@@ -80,9 +82,9 @@ test('an offer is read, attached to the chat, submitted and deleted, always the 
 
   await button(page, 'More').click();
   await entry(page, 'Delete Offer').click();
-  await market.fault({ operation: 'deleteOfferV2', drop: true });
+  await market.fault({ operation: 'deleteOfferV2', body: { success: false, message: 'Not just now' } });
   await button(page, 'Yes').click();
-  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await expect(page.getByText('Not just now')).toBeVisible();
   await button(page, 'Yes').click();
   await expect(page.getByText('Your Offer was deleted successfully')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Offer - 5004-2' })).toBeVisible();

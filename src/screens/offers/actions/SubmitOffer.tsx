@@ -1,18 +1,21 @@
 import { useState } from 'react';
 
-import { accepted, ApiCall } from '@/core/api';
-import { useSend } from '@/core/hooks';
+import { ApiCall, rowsOf } from '@/core/api';
+import { useSend, type Task } from '@/core/hooks';
 import type { Offer } from '@/core/records';
 import { actions, getSeller } from '@/core/store';
+import { offerCalls } from '@/domain/offerCalls';
 import { useOpenOrder } from '@/screens/openOrder';
 
-import { countOf } from '../counts';
+import { countOf, offerByCount } from '../counts';
 import { OfferConfirmationModal } from '../OfferConfirmationModal';
 import { OfferSubmittedModal } from '../OfferSubmittedModal';
 import { trackOffer } from '../track';
 
 /** The server needs a moment until its notice stands in the chat. */
 const UNTIL_IN_CHAT = 3000;
+
+const isDraft = (offer: Offer | undefined) => Boolean(offer?.offer_items?.[0]?.draft);
 
 const sent = (offer: Offer): Offer => ({
   ...offer,
@@ -32,25 +35,33 @@ export function SubmitOffer({ offer, onClose }: Props) {
   const [send, busy] = useSend(`submission in order ${orderId}`);
   const [isSent, setIsSent] = useState(false);
 
-  async function submit() {
+  const submit: Task = async (once) => {
     if (!offer || !order) return;
     const count = countOf(offer);
     trackOffer(order, offer, 'Save and Submit');
-    const reply = await ApiCall.saveAndSubmitOffer({
-      draft: 0,
+    const submission = {
+      draft: 0 as const,
       invoice_master_id: offer.invoice_master_id!,
       quote_master_id: offer.quote_master_id!,
       offer_no: count,
       order_id: order.order_id,
       seller_id: getSeller()!.seller_id,
+    };
+    const isWithClient = await once({
+      content: submission,
+      write: () => ApiCall.saveAndSubmitOffer(submission),
+      async hasArrived() {
+        const listed = rowsOf(await offerCalls(order).list(order.order_id));
+        return listed && !isDraft(offerByCount(listed, count));
+      },
     });
-    if (!accepted(reply)) return;
+    if (!isWithClient) return;
     setTimeout(() => actions.reloadConversation(true), UNTIL_IN_CHAT);
     offers.change((listed) => listed.map((each) => (countOf(each) === count ? sent(each) : each)));
     onClose();
     setIsSent(true);
     void offers.reload();
-  }
+  };
 
   return (
     <>
