@@ -52,3 +52,20 @@ export interface Tip {
   /** What the seller gets of it. */
   artist_amount?: Amount;
 }
+
+/** One line in the list of all that clients have paid. */
+export interface Transaction {
+  id?: number;
+  order_id: number;
+  /** The client's full name. */
+  buyer_name?: ServerText;
+  amount?: Amount;
+  currency?: ServerText;
+  /** 1, as number or text, when the amount holds GST. */
+  is_seller_gst_register?: number | string | null;
+  /** The percentage of that GST. */
+  tax?: Amount;
+  /** How the payment stands, in one word. */
+  type?: ServerText;
+  payment_date?: ServerDate;
+}

@@ -8,6 +8,7 @@ import { useSeller, useStore } from '@/core/store';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { isRejected } from '@/domain/isRejected';
 import { DashboardTabIcon, MoreTabIcon, OpenJobsTabIcon, OrdersTabIcon, ProfileTabIcon } from '@/icons';
+import { Dashboard } from '@/screens/dashboard';
 import { OpenJob } from '@/screens/jobs';
 import { Order } from '@/screens/orders';
 import { More } from '@/screens/settings';
@@ -23,7 +24,7 @@ interface TabRow {
 }
 
 const tabTable: TabRow[] = [
-  { name: 'Dashboard', label: 'Dashboard', icon: DashboardTabIcon },
+  { name: 'Dashboard', label: 'Dashboard', icon: DashboardTabIcon, getComponent: () => Dashboard },
   { name: 'Order', label: 'Orders', icon: OrdersIcon, getComponent: () => Order },
   { name: 'OpenJob', label: 'Open Jobs', icon: OpenJobsTabIcon, getComponent: () => OpenJob },
   { name: 'Profile', label: 'You', icon: ProfileTabIcon },

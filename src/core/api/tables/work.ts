@@ -7,6 +7,7 @@ import type {
   PayoutTimeline,
   Review,
   SellerImageCount,
+  Transaction,
 } from '@/core/records';
 
 import type {
@@ -37,10 +38,10 @@ const payments = {
     'POST',
     'v2/payment_timeline/{0}',
   ),
-  getTransactions: operation<[{ seller_id: Id; start_payment_date?: string; end_payment_date?: string }]>(
-    'POST',
-    'get-payment-details',
-  ),
+  getTransactions: operation<
+    [{ seller_id: Id; start_payment_date?: string; end_payment_date?: string }],
+    Transaction[]
+  >('POST', 'get-payment-details'),
 };
 
 const jobs = {

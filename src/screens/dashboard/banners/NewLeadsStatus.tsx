@@ -1,0 +1,4 @@
+/** In the header: whether new leads reach the seller. */
+export function NewLeadsStatus() {
+  return null;
+}

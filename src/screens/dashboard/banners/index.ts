@@ -1,0 +1,2 @@
+export { Banners } from './Banners';
+export { NewLeadsStatus } from './NewLeadsStatus';

@@ -1,0 +1,64 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, fonts, layoutStyles } from '@/core/theme';
+
+import type { DashboardCard } from './cards';
+import { cardStyles } from './styles';
+
+interface Props {
+  card: DashboardCard;
+  figure: string | number | undefined;
+  /** Below the figure. */
+  note?: string | null;
+  /** The figure is still on its way. */
+  loading: boolean;
+}
+
+const spoken = (...words: unknown[]) => words.filter((word) => word !== undefined && word !== null).join(' ');
+
+/** A figure that nobody knows is no 0. */
+const UNKNOWN = '–';
+
+export function Card({ card, figure, note, loading }: Props) {
+  const { id, label, subLabel, icon: Icon, iconSize, onPress } = card;
+  const shown = figure ?? UNKNOWN;
+  const name = spoken(label, subLabel);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={id === 'Support' ? name : `${name}: ${loading ? 'Loading' : spoken(shown, note)}`}
+      onPress={onPress}
+      style={({ pressed }) => [cardStyles.card, pressed && styles.pressed]}
+    >
+      <View style={styles.icon}>
+        <Icon width={iconSize[0]} height={iconSize[1]} />
+      </View>
+      {subLabel && <Text style={styles.small}>{subLabel}</Text>}
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+        {label}
+      </Text>
+      {id !== 'Support' &&
+        (loading ? (
+          <Text style={styles.small}>Loading...</Text>
+        ) : (
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
+            {shown}
+          </Text>
+        ))}
+      {note && <Text style={styles.small}>{note}</Text>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { backgroundColor: colors.bgQuinary },
+  icon: { height: 30, justifyContent: 'center', marginBottom: 8 },
+  small: { ...layoutStyles.regularTxtExtraSmall, color: colors.fontColorOne },
+  label: {
+    fontFamily: fonts.bodySemiBold,
+    fontSize: fonts.paraSizeThree,
+    lineHeight: 20,
+    color: colors.black,
+  },
+  figure: { fontFamily: fonts.bodyBold, fontSize: 25, lineHeight: 32, color: colors.black },
+});

@@ -1,0 +1,77 @@
+import { MixPanelTrack } from '@/core/analytics';
+import { ApiCall, rowsOf } from '@/core/api';
+import { dayjs } from '@/core/dates';
+import { refreshSeller } from '@/core/refresh';
+import { actions, getSeller, getState } from '@/core/store';
+import { CategoryId } from '@/domain/categories';
+import { earningsOf } from '@/domain/earnings';
+import { amountText } from '@/domain/money';
+
+import { isChosen, withoutSize } from './rules';
+
+/** The first requests may go out before the seller's record has come. */
+const knownSeller = async () => getSeller() ?? (await refreshSeller());
+
+export async function loadSeller() {
+  const seller = await refreshSeller();
+  if (!seller) return undefined;
+  const { seller_id, first_name, last_name, country, email } = seller;
+  MixPanelTrack.dashboard(seller_id, `${first_name} ${last_name}`, country, email);
+  return seller;
+}
+
+export async function loadCounts() {
+  const reply = await ApiCall.getDashboardKpiCount();
+  const counts = (reply?.data?.success && reply.data.result) || undefined;
+  const unread = counts?.unReadOrderCount;
+  if (unread != null && unread !== getState().unreadOrdersCount) actions.setUnreadOrderCount(unread);
+  return counts;
+}
+
+export async function loadRating() {
+  const seller = await knownSeller();
+  const rows = seller && rowsOf(await ApiCall.getAverageReviews(seller.seller_id));
+  return rows && (rows[0] ?? null);
+}
+
+export async function loadEarnings() {
+  const seller = await knownSeller();
+  const payments = seller && rowsOf(await ApiCall.getTransactions({ seller_id: seller.seller_id }));
+  return payments && amountText(await earningsOf(payments, seller));
+}
+
+/** Counted once in a run of the app. */
+export async function loadViews() {
+  const seller = await knownSeller();
+  if (!seller) return undefined;
+  const known = getState().profileViewList;
+  const today = dayjs();
+  const rows =
+    known ??
+    rowsOf(
+      await ApiCall.getEventCount({
+        from_date: today.subtract(30, 'day').format('YYYY-MM-DD'),
+        to_date: today.format('YYYY-MM-DD'),
+        event: ['Artist Detail Page'],
+        artist: seller.seller_id,
+      }),
+    );
+  if (!rows) return undefined;
+  if (!known) actions.setProfileCount(rows);
+  return rows.reduce((sum, { eventCount }) => sum + (eventCount || 0), 0);
+}
+
+export async function loadUnread() {
+  const reply = await ApiCall.getNotificationLogs({ limit: 5, page: 1 });
+  const log = (reply?.data?.success && reply.data.result) || undefined;
+  return log?.unreadNotification ?? undefined;
+}
+
+/** The artworks for sale whose size clients can't see. */
+export async function loadUnmeasured() {
+  const seller = await knownSeller();
+  if (!seller) return undefined;
+  if (!isChosen(seller, CategoryId.canvas)) return [];
+  const artworks = rowsOf(await ApiCall.getPortfolioImages(CategoryId.canvas, 0));
+  return artworks?.filter(withoutSize);
+}
