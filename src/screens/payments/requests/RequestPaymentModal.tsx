@@ -21,7 +21,7 @@ export function RequestPaymentModal({ request, closeRequestModal }: Props) {
   const dialog = {
     order,
     billed: offer,
-    client: clientName(userFirst || 'Client', userLast),
+    client: clientName(userFirst || 'Client', userLast).trim(),
     close: closeRequestModal,
   };
   if (kind === 'release')

@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+
+import { comeBack, enter, expect, test, type Market } from './app';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const failure = (page: Page) => page.getByText('Some error has occurred, please try again');
+
+async function openOrder(page: Page, market: Market, order: number) {
+  await enter(page);
+  await market.openOrder(order);
+}
+
+const partOf = async (market: Market, order: number, item: string) =>
+  (await market.rows('offers'))
+    .find(({ order_id }) => order_id === order)!
+    .offer_deposits.find((part: { item: string }) => part.item === item).invoice_detail_id;
+
+test('the client is asked once for what the seller ticked, and the chat offers what is left to ask', async ({
+  page,
+  market,
+}) => {
+  await openOrder(page, market, 5005);
+  await button(page, 'Request to Release Payment').last().click();
+  await button(page, 'Request Payment Release').click();
+  await expect(page.getByText('Please select a payment to release')).toBeVisible();
+
+  const part = page.getByRole('checkbox', { name: 'Second half, AUD 748.00' });
+  await part.click();
+  await market.fault({ operation: 'requestPayment', drop: true });
+  await button(page, 'Request Payment Release').click();
+  await expect(failure(page)).toBeVisible();
+  await expect(part).toBeChecked();
+  await market.fault({ operation: 'requestPayment', delayMs: 500 });
+  await button(page, 'Request Payment Release').dblclick();
+  await expect(page.getByText('Your request has been sent.')).toBeVisible();
+  await button(page, 'Close').click();
+  expect(await market.rows('paymentRequests')).toMatchObject([
+    { order_id: 5005, count: 1, wish: 'release', parts: [await partOf(market, 5005, 'Second half')] },
+  ]);
+
+  await market.client(5005, 'release');
+  await comeBack(page);
+  await expect(button(page, 'Request to Release Payment')).toHaveCount(0);
+  await button(page, 'Request Balance').last().click();
+  await page.getByRole('checkbox', { name: 'Remaining Amount, AUD 1,100.00' }).click();
+  await market.fault({ operation: 'requestPaymentBalance', status: 503 });
+  await button(page, 'Request Balance').last().click();
+  await expect(failure(page)).toBeVisible();
+  await button(page, 'Request Balance').last().click();
+  await expect(page.getByText('You request has sent')).toBeVisible();
+  await button(page, 'Close').click();
+
+  await market.client(5005, 'card');
+  await market.client(5005, 'release');
+  await comeBack(page);
+  await expect(page.getByText("Priya's payment of AUD 1,100.00 is complete.")).toBeVisible();
+  await expect(button(page, 'Request Balance')).toHaveCount(0);
+});
+
+test('a client who transfers is asked for all of the rest', async ({ page, market }) => {
+  await openOrder(page, market, 5006);
+  await button(page, 'Request Balance').click();
+  const dialog = page.getByRole('dialog', { name: 'Request Remaining Balance' });
+  await expect(dialog).toContainText('AUD 6,860.00');
+  await market.fault({ operation: 'requestBankTransferPayment', drop: true });
+  await dialog.getByRole('button', { name: 'Request Balance' }).click();
+  await expect(page.getByText('Some error has occured. Please try again.')).toBeVisible();
+  await dialog.getByRole('button', { name: 'Request Balance' }).click();
+  await expect(page.getByText('You request has sent')).toBeVisible();
+  expect((await market.requests('requestBankTransferPayment')).at(-1)!.body).toEqual({
+    order_id: 5006,
+    invoice_count: 1,
+    remaining_amount: '6860.00',
+    seller_notes: 'Remaining Balance',
+    user_id: expect.any(Number),
+    currency: 'AUD',
+  });
+});
