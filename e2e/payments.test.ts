@@ -76,3 +76,44 @@ test('a client who transfers is asked for all of the rest', async ({ page, marke
     currency: 'AUD',
   });
 });
+
+test('each payment can be followed on its way to the bank', async ({ page, market }) => {
+  const ways = async () =>
+    (await market.events('Payment Tracking')).map(({ properties }) => properties.paymentOn);
+  const track = button(page, 'Track Your Payment');
+  const close = async () => {
+    await button(page, 'Close').last().click();
+    await expect(button(page, 'Close')).toHaveCount(0);
+  };
+  await openOrder(page, market, 5005);
+  await page.getByRole('tab', { name: 'Offer' }).click();
+
+  await market.fault({ operation: 'paymentTimelineV2', drop: true });
+  await track.first().click();
+  await expect(page.getByText('Payment has been received for enquiry')).toBeVisible();
+  await expect(failure(page)).toBeHidden();
+  expect(await ways()).toEqual([]);
+  await close();
+  await track.first().click();
+  await expect(page.getByText('Payout: AUD 748.00')).toBeVisible();
+  await expect(page.getByText('Customer hold the payment.')).toBeVisible();
+  await close();
+
+  await market.fault({ operation: 'paymentTimelineV2', body: { success: true, result: '' } });
+  await track.last().click();
+  await expect(failure(page)).toBeVisible();
+  await expect(button(page, 'Close')).toHaveCount(0);
+  await track.last().click();
+  await expect(page.getByText('Customer Released Payment')).toBeVisible();
+  await close();
+
+  await market.openOrder(5006);
+  await expect(track).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Offer' }).click();
+  await track.click();
+  await expect(page.getByText("Payment sent to Artist's bank account", { exact: true })).toBeVisible();
+  await close();
+  expect(await ways()).toEqual(['hold', 'approved', 'approved', 'bank transfer']);
+  await page.getByRole('link', { name: 'Bank Receipt 1' }).first().click();
+  await expect.poll(() => market.screens()).toContain('PdfScreen');
+});

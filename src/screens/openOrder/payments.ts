@@ -7,6 +7,7 @@ import type {
   PaymentPart,
 } from '@/core/records';
 import { compareMoney, money, toCents, total } from '@/domain/money';
+import { isThroughEscrow } from '@/domain/payments';
 
 function listIn<Row>(text: string | null | undefined): Row[] | null {
   try {
@@ -58,7 +59,7 @@ export function balanceRequest(offer: Offer): PaymentRequest | undefined {
   const balance = clientBalance(offer);
   if (!balance.gt(0)) return undefined;
   const paymentPending = (offer.offer_deposits ?? []).filter(({ is_approved }) => is_approved === null);
-  const throughEscrow = paymentsOf(offer).some(({ is_payout_payment }) => String(is_payout_payment) === '1');
+  const throughEscrow = paymentsOf(offer).some(isThroughEscrow);
   if (throughEscrow && paymentPending.length) return { kind: 'stripe', offer, paymentPending };
   return compareMoney(balance, offer.total) === 0
     ? undefined

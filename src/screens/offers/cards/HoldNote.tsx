@@ -1,20 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { openHelpArticle } from '@/core/helpers';
 import { colors, layoutStyles } from '@/core/theme';
-
-const PAYMENT_STRUCTURE = 9739146;
-
-const learnMore = () => openHelpArticle(PAYMENT_STRUCTURE, 'New Payment Structure at Quellary');
+import { PayoutOnHold } from '@/screens/payments';
 
 export const HoldNote = () => (
   <View style={styles.box}>
-    <Text style={[layoutStyles.regularTxtExtraSmall, layoutStyles.boldTxt]}>
-      The payout is on hold and will be released upon the project’s completion.{' '}
-      <Text accessibilityRole="link" onPress={learnMore} style={layoutStyles.textDecorationUnderline}>
-        Learn More
-      </Text>
-    </Text>
+    <PayoutOnHold style={layoutStyles.boldTxt} />
   </View>
 );
 

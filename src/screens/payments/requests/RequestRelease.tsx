@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { accepted, ApiCall } from '@/core/api';
-import { openHelpArticle } from '@/core/helpers';
 import { useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import { getSeller, getState } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
+
+import { explainPaymentStructure, PayoutOnHold } from '../PayoutOnHold';
 
 import type { RequestDialog } from './dialog';
 import { PartList } from './PartList';
@@ -39,7 +39,7 @@ export function RequestRelease({ billed, client, currency, close }: RequestDialo
   }
 
   function learnMore() {
-    openHelpArticle(9739146, 'New Payment Structure');
+    explainPaymentStructure('New Payment Structure');
     // There the article is a page below this dialog.
     if (getState().testMode) close();
   }
@@ -70,12 +70,7 @@ export function RequestRelease({ billed, client, currency, close }: RequestDialo
         receive="You will be receive"
       />
       {billed.stripe_version_method === 'v3' && (
-        <Text style={[layoutStyles.regularTxtExtraSmall, layoutStyles.my10]}>
-          The payout is on hold and will be released upon the project’s completion.{' '}
-          <Text accessibilityRole="link" onPress={learnMore} style={layoutStyles.textDecorationUnderline}>
-            Learn More
-          </Text>
-        </Text>
+        <PayoutOnHold onLearnMore={learnMore} style={layoutStyles.mt10} />
       )}
     </RequestCard>
   );

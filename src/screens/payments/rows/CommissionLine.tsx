@@ -1,15 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { openHelpArticle } from '@/core/helpers';
 import type { PaymentDetail } from '@/core/records';
 import { invoiceQuoteCardStyles as card, layoutStyles } from '@/core/theme';
 import { amountText, total } from '@/domain/money';
 import { InfoIconOutlined } from '@/icons';
 import { IconButton } from '@/widgets';
 
-import { AmountText } from './AmountText';
+import { explainPaymentStructure } from '../PayoutOnHold';
 
-const explain = () => openHelpArticle(9739146, 'New Payment Structure at Quellary');
+import { AmountText } from './AmountText';
 
 interface Props {
   payment: PaymentDetail;
@@ -25,7 +24,7 @@ export function CommissionLine({ payment, currency }: Props) {
     <View style={[card.invoiceQuoteViewItem, styles.row]}>
       <View style={styles.label}>
         <Text style={layoutStyles.regularTxtExtraSmall}>QLY Commission</Text>
-        <IconButton label="About the commission" hitSlop={12} onPress={explain}>
+        <IconButton label="About the commission" hitSlop={12} onPress={() => explainPaymentStructure()}>
           <InfoIconOutlined width={12} height={12} filledColor="#000000d9" />
         </IconButton>
       </View>
