@@ -62,7 +62,7 @@ export function LiveJobs({ first }: { first: JobsFilter }) {
         <JobList jobs={jobs} />
       )}
       {isFiltered(listType) && <FilterButton onPress={() => openFilter(true)} />}
-      <MoreSheet refers={listType === 'refer'} />
+      <MoreSheet refers={listType === 'refer'} view={jobs.view} />
     </>
   );
 }

@@ -6,9 +6,18 @@ import { Menu } from '@/widgets/sheet';
 
 export const MORE_SHEET = 'JobsMoreSheet';
 
-/** `refers` while the jobs are shown that can be referred to other artists. */
-export function MoreSheet({ refers }: { refers: boolean }) {
-  const referrals = useLoad(async () => rowsOf(await ApiCall.getArtistReferralList()), { when: refers });
+interface Props {
+  /** While the jobs are shown that can be referred to other artists. */
+  refers: boolean;
+  /** Changes with each list, so that what has been referred since is found. */
+  view: number;
+}
+
+export function MoreSheet({ refers, view }: Props) {
+  const referrals = useLoad(async () => rowsOf(await ApiCall.getArtistReferralList()), {
+    when: refers,
+    of: view,
+  });
   return (
     <Menu
       id={MORE_SHEET}
