@@ -1,12 +1,14 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { back } from '@/core/navigation';
-import { actions, getState } from '@/core/store';
+import { actions, getState, useStore } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { CallIcon, OfferIcon, ProjectDetailsIcon } from '@/icons';
 import { MakeCallModal } from '@/screens/calls';
-import { Invoice } from '@/screens/offers';
+import { OfferView } from '@/screens/offers';
 import { hideSheet, showSheet } from '@/widgets/sheet';
+
+import { hasPanel } from '../panel';
 
 /** Belongs to the order's screen below, and opens over this one. */
 const PROJECT_DETAILS = 'project_details_actionsheet';
@@ -27,6 +29,7 @@ const details = () => showSheet(PROJECT_DETAILS);
 
 /** Ways back into the order's conversation. */
 export function Shortcuts({ canCall }: { canCall: boolean }) {
+  const order = useStore((state) => state.orderDetails[0]);
   const tiles = [
     {
       label: 'Call',
@@ -34,7 +37,12 @@ export function Shortcuts({ canCall }: { canCall: boolean }) {
       icon: <CallIcon width={25} height={25} />,
       shown: canCall && MakeCallModal,
     },
-    { label: 'Offer', onPress: offer, icon: <OfferIcon width={28} height={28} />, shown: Invoice },
+    {
+      label: 'Offer',
+      onPress: offer,
+      icon: <OfferIcon width={28} height={28} />,
+      shown: OfferView && order && hasPanel(order),
+    },
     {
       label: 'Details',
       onPress: details,

@@ -34,6 +34,7 @@ export function DeckEdge({ side, height, active, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  edge: { position: 'absolute', top: 20, width: 40, zIndex: 100 },
+  // Android draws what is raised above what isn't, whatever the order.
+  edge: { position: 'absolute', top: 20, width: 40, zIndex: 100, elevation: 5 },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
