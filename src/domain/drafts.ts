@@ -1,6 +1,6 @@
 import type { Id } from '@/core/api';
 import { createListeners } from '@/core/listeners';
-import { sessionNumber } from '@/core/session';
+import { lastAccount, sessionNumber } from '@/core/session';
 import { actions, getSeller } from '@/core/store';
 import { onAppState } from '@/device/appState';
 import { storage } from '@/device/storage';
@@ -26,8 +26,8 @@ const { subscribe, tell } = createListeners();
 let drafts: Drafts | undefined;
 
 async function placeOfSeller() {
-  const user = getSeller() ?? JSON.parse((await storage.get('user')) ?? '{}');
-  return user.seller_id ? `ordersDraftMessageList/${user.seller_id}/` : undefined;
+  const { seller_id } = getSeller() ?? (await lastAccount());
+  return seller_id ? `ordersDraftMessageList/${seller_id}/` : undefined;
 }
 
 /** What a screen holds on to stays with the seller who wrote it, even when someone else signs in. */

@@ -6,6 +6,7 @@ import { navigationRef, navigatorIsReady } from '@/core/navigation';
 import { actions, useSeller, useStore } from '@/core/store';
 import { colors, useAppFonts } from '@/core/theme';
 import { report } from '@/device/sandbox';
+import { checkPushId } from '@/domain/pushId';
 import { QuizModal } from '@/screens/auth';
 import { Loader } from '@/widgets';
 import { Beneath, layer, OverlayLayer } from '@/widgets/overlay';
@@ -54,7 +55,9 @@ export function App() {
 
   // A seller who has just signed in: the first screens need the whole record.
   useEffect(() => {
-    if (!isLoading && loggedIn) void refreshAtStart();
+    if (isLoading || !loggedIn) return;
+    void refreshAtStart();
+    void checkPushId();
   }, [isLoading, loggedIn]);
 
   if (isLoading || !fontsAreReady) return <Loader />;

@@ -1,5 +1,14 @@
 export { attempt } from './attempt';
 export { configureGoogle, forgetGoogleAccount } from './googleAccount';
-export { endSessionOf, isSignedIn, keepSignIn, leave, sessionNumber, showSignedOut } from './session';
+export {
+  endSessionOf,
+  isSignedIn,
+  keepSignIn,
+  lastAccount,
+  leave,
+  sessionNumber,
+  showSignedOut,
+} from './session';
 export { signOut } from './signOut';
 export { readToken, removeToken } from './token';
+export { turns } from './turns';

@@ -11,6 +11,15 @@ interface Account {
   [field: string]: unknown;
 }
 
+/** Who signed in last on this device; empty when it can't be read. */
+export async function lastAccount(): Promise<Account> {
+  try {
+    return JSON.parse((await storage.get('user')) ?? '{}');
+  } catch {
+    return {};
+  }
+}
+
 let number = 1;
 
 /** Changes with every sign-in and sign-out: a reply asked for under another number is too late. */
@@ -39,12 +48,7 @@ const SELLER_KEYS = [
 /** Whether all that the app and the device still hold is this seller's own. */
 async function isReturning({ seller_id: id }: Account) {
   const isOwn = (held: Pick<Account, 'seller_id'>) => Boolean(id) && String(held.seller_id) === String(id);
-  try {
-    const user = JSON.parse((await storage.get('user')) ?? '{}');
-    return [user, ...getState().sellerDetails].every(isOwn);
-  } catch {
-    return false;
-  }
+  return [await lastAccount(), ...getState().sellerDetails].every(isOwn);
 }
 
 /** Keeps an accepted sign-in. The signed-in screens appear only with `actions.doLogIn(true)`. */

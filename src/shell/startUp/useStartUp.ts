@@ -9,6 +9,7 @@ import { Permission, PERMISSION_TYPE } from '@/device/permissions';
 import { platform } from '@/device/platform';
 import { push } from '@/device/push';
 import { splash } from '@/device/splash';
+import { checkPushId } from '@/domain/pushId';
 import { SubscriptionRole } from '@/domain/tiers';
 
 import { handlePushNotification } from '../links/handlePushNotification';
@@ -30,6 +31,7 @@ function askForTracking() {
 function checkAgain() {
   void checkAppVersion();
   void refreshAtStart();
+  void checkPushId();
   const seller = getSeller();
   const tier = seller?.subscription_role;
   if (!seller || (tier !== SubscriptionRole.silver && tier !== null)) void refreshPriceRange();

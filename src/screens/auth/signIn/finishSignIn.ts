@@ -1,7 +1,7 @@
-import { ApiCall, type Id } from '@/core/api';
-import { ShowMessage } from '@/core/notices';
+import type { Id } from '@/core/api';
 import { attempt, keepSignIn } from '@/core/session';
 import { actions } from '@/core/store';
+import { savePushId } from '@/domain/pushId';
 
 import { accountOf, type SignInReply } from './reply';
 import type { PushId } from './usePushId';
@@ -47,9 +47,6 @@ export async function finishSignIn(reply: SignInReply, pushId: PushId, { onKept,
 }
 
 async function tellDevice(seller_id: Id | undefined, pushId: PushId, pause = 0) {
-  await attempt('device id', async () => {
-    const response = await ApiCall.saveDeviceId({ seller_id, device_id: pushId.current });
-    ShowMessage.consoleLog(response?.data);
-  });
+  await attempt('device id', () => savePushId(seller_id, pushId.current));
   await new Promise((done) => setTimeout(done, pause));
 }
