@@ -30,13 +30,20 @@ test('sends the token and the body, each only if there is one', async () => {
     `${sellerApi}v2/change_password`,
     {
       method: 'POST',
-      cache: 'no-store',
-      headers: { Authorization: 'Bearer secret', 'Content-Type': 'application/json' },
+      headers: {
+        'Cache-Control': 'no-cache',
+        Authorization: 'Bearer secret',
+        'Content-Type': 'application/json',
+      },
       body: '{"password":"a","confirm":"a","seller_id":1}',
       signal: expect.anything(),
     },
   ]);
-  expect(second[1]).toMatchObject({ method: 'POST', headers: {}, body: undefined });
+  expect(second[1]).toMatchObject({
+    method: 'POST',
+    headers: { 'Cache-Control': 'no-cache' },
+    body: undefined,
+  });
   expect(String(third[0])).not.toContain(sellerApi);
 });
 
@@ -60,7 +67,7 @@ test('a missing reply is nothing, and only where a reply is a must the seller he
   expect(notices).toEqual([COMMON_FAILURE, COMMON_FAILURE]);
 });
 
-test('an answer that never comes is not waited for without end', async () => {
+test('within 30 seconds nothing has come, and a look for what became of it hasn’t either', async () => {
   jest.useFakeTimers();
   fetching.mockImplementation(
     (_, request) =>
@@ -68,10 +75,15 @@ test('an answer that never comes is not waited for without end', async () => {
         request?.signal?.addEventListener('abort', () => fail(new Error('gone'))),
       ),
   );
-  const waiting = ApiCall.getCommonServiceSeller();
-  await jest.advanceTimersByTimeAsync(60_000);
+  const told = jest.fn();
+  void ApiCall.changePassword({ password: 'a'.repeat(400_000) } as never).then(told);
+  void ApiCall.getCommonServiceSeller().then(ApiCall.getCommonServiceSeller).then(told);
+  await jest.advanceTimersByTimeAsync(30_000);
+  // What takes long to send is still on its way.
+  expect(told).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(40_000);
+  expect(told).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
-  expect(await waiting).toBeUndefined();
 });
 
 test('an id that leads elsewhere is never sent', async () => {

@@ -14,11 +14,16 @@ interface RequestOptions {
 }
 
 /** Some phones would wait for an answer as long as the app runs. */
-const PATIENCE = 60_000;
+const PATIENCE = 20_000;
+/** Whoever looks at once what has become of a request without an answer isn't kept as long again. */
+const LOOK = { patience: 8_000, begins: 1_000 };
+/** An answer that has begun may be long. */
+const REST = 60_000;
 /** What even a slow line carries in a millisecond, so that a picture isn't cut off on its way. */
 const SLOW_LINE = 10;
 
 let heard = 0;
+let gaveUp = 0;
 
 /** How many requests the server has answered so far. */
 export const answersHeard = () => heard;
@@ -39,14 +44,19 @@ async function send(
 ) {
   const content = body === undefined ? undefined : JSON.stringify(body);
   const line = new AbortController();
-  const timer = setTimeout(() => line.abort(), PATIENCE + (content?.length ?? 0) / SLOW_LINE);
+  const giveUp = () => {
+    gaveUp = Date.now();
+    line.abort();
+  };
+  const patience = Date.now() - gaveUp < LOOK.begins ? LOOK.patience : PATIENCE;
+  let timer = setTimeout(giveUp, patience + (content?.length ?? 0) / SLOW_LINE);
   try {
     const token = await readToken();
     const reply = await fetch((fromPublic ? publicApi : sellerApi) + path, {
       method: verb,
-      // An old answer must not pass for a new one, nor hold the next request back.
-      cache: 'no-store',
       headers: {
+        // An old answer must not pass for a new one. Phones don't know the option of `fetch` for this.
+        'Cache-Control': 'no-cache',
         ...(token ? { Authorization: `Bearer ${token}` } : {}),
         ...(content === undefined ? {} : { 'Content-Type': 'application/json' }),
       },
@@ -54,6 +64,8 @@ async function send(
       signal: line.signal,
     });
     heard += 1;
+    clearTimeout(timer);
+    timer = setTimeout(giveUp, REST);
     const response: Response<any> = { status: reply.status, data: parsed(await reply.text()) };
     if (!reply.ok && !keepsSession) void CheckStatusCode.checkCode(reply.status, token);
     return response;
