@@ -1,6 +1,7 @@
 import { config } from '@/core/config';
 import { attempt, readToken } from '@/core/session';
 import { actions, getState } from '@/core/store';
+import { currentAppState, onAppState } from '@/device/appState';
 import { crashReporter } from '@/device/crashReporter';
 import { push } from '@/device/push';
 import { storage } from '@/device/storage';
@@ -12,9 +13,38 @@ export function watchForCrashes() {
   if (!config.TEST_MODE) crashReporter.start(config.sentry_dsn);
 }
 
+const whenActive = () =>
+  new Promise<void>((go) => {
+    if (currentAppState() === 'active') return go();
+    const stop = onAppState((state) => {
+      if (state !== 'active') return;
+      stop();
+      go();
+    });
+  });
+
+const TRIES = 5;
+const PAUSE = 500;
+
+/**
+ * A phone that hasn't been unlocked since it was switched on keeps the token closed, and a push message may
+ * start the app even then: a token that can't be read isn't taken for none.
+ */
+async function storedToken() {
+  for (let left = TRIES; left > 0; left -= 1) {
+    try {
+      return await readToken();
+    } catch {
+      await whenActive();
+      await new Promise((done) => setTimeout(done, PAUSE));
+    }
+  }
+  return null;
+}
+
 /** Decides which screens the app opens with. The loader waits for this and for nothing else. */
 export async function restoreSignIn() {
-  const token = await readToken().catch(() => null);
+  const token = await storedToken();
   if (token) {
     actions.doLogIn(true);
     void checkAppVersion();
