@@ -25,7 +25,7 @@ const LONG_TEXT = 50;
 
 /** This maker's keyboards leave out their suggestions, which double words, only for passwords. */
 const keyboard = autoCorrects ? undefined : 'visible-password';
-const linesOf = (text: string) => (!autoCorrects && text.length > LONG_TEXT ? 3 : 1);
+const isLong = (text: string) => !autoCorrects && text.length > LONG_TEXT;
 
 export function MessageBox({ draft, placeholder, onSend, onAttach, canAttach, canSend, isSending }: Props) {
   const [text, setText] = useDraft(draft);
@@ -50,8 +50,8 @@ export function MessageBox({ draft, placeholder, onSend, onAttach, canAttach, ca
         keyboardType={keyboard}
         autoCorrect={autoCorrects}
         spellCheck={autoCorrects}
-        numberOfLines={linesOf(text)}
-        style={[styles.input, growing]}
+        // Without a number of lines, which phones take for the most that may be seen.
+        style={[styles.input, growing, isLong(text) && styles.threeLines]}
       />
       <Pressable
         accessibilityRole="button"
@@ -98,4 +98,5 @@ const styles = StyleSheet.create({
     color: colors.secondaryBlack,
     textAlignVertical: 'top',
   },
+  threeLines: { minHeight: 3 * fonts.lineHeightParaSizeThree + 16 },
 });
