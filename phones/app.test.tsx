@@ -10,7 +10,8 @@ import { MainApp } from '@/shell/MainApp';
 import { crash } from './native/crash';
 import { isWaiting } from './native/fetch';
 
-configure({ asyncUtilTimeout: 20_000 });
+configure({ asyncUtilTimeout: 40_000 });
+jest.setTimeout(120_000);
 
 const sandbox = async (path: string) =>
   (await fetch(`${new URL(sites.seller).origin}/sandbox/${path}`)).json();

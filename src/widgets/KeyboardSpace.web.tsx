@@ -1,5 +1,7 @@
-import { View, type ViewProps } from 'react-native';
+import { View } from 'react-native';
 
-export function KeyboardSpace(props: ViewProps) {
-  return <View {...props} />;
+import type { KeyboardSpaceProps } from './KeyboardSpace';
+
+export function KeyboardSpace({ clearOfEdge, ...view }: KeyboardSpaceProps) {
+  return <View {...view} />;
 }

@@ -12,7 +12,7 @@ const fill = { flex: 1 };
 export function WebViewScreen() {
   const { params } = useRoute<RouteProp<StackParams, 'WebViewScreen'>>();
   return (
-    <KeyboardSpace style={fill}>
+    <KeyboardSpace clearOfEdge style={fill}>
       <SafeAreaView edges={['bottom']} style={fill}>
         <Page key={params.link} params={params} />
       </SafeAreaView>

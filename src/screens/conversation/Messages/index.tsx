@@ -26,7 +26,7 @@ export function Messages({ conversation }: { conversation: Conversation }) {
   // Only the order tells whether the seller may read what has been written.
   if (!isReady) return state === 'failed' ? <NotLoaded retry={retry} /> : <Loader />;
   return (
-    <KeyboardSpace style={styles.page}>
+    <KeyboardSpace clearOfEdge style={styles.page}>
       <OrderNotices conversation={conversation} keyboardVisible={keyboardVisible} />
       <View style={styles.page}>
         <MessageArea conversation={conversation} keyboardVisible={keyboardVisible} hasBar={hasBar} />

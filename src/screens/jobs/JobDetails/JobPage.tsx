@@ -63,7 +63,7 @@ function ThisJob({ job, listType, isAnsweredNow, isDecided, load }: Page) {
 
   return (
     <OpenJobProvider value={{ job, facts, listType, reload: load.reload }}>
-      <KeyboardSpace style={styles.page}>
+      <KeyboardSpace clearOfEdge style={styles.page}>
         <View style={styles.page}>
           <Blurred on={isBlurred}>
             <ScrollView
