@@ -28,6 +28,8 @@ export const modalStyles = StyleSheet.create({
     width: 50,
     height: 50,
     borderRadius: 25,
+    // What scrolls beneath it doesn't show through.
+    backgroundColor: colors.white,
   },
   modalPrimaryTitleTxt: { ...text('headingBold', 'headingTwo', 'primary'), ...title },
   modalSecondaryTitleTxt: { ...text('headingBold', 'headingThree', 'black'), ...title },

@@ -7,11 +7,11 @@ import { useForm, useSend } from '@/core/hooks';
 import { back, open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { layoutStyles } from '@/core/theme';
+import { isEmailAddress } from '@/domain/emailAddress';
 import { BusyButton } from '@/widgets';
 
 import { EmailField } from './EmailField';
 import { FormPage } from './FormPage';
-import { isEmailAddress } from './rules';
 
 async function formValidation(email: string, leave: () => void) {
   if (!email) return ShowMessage.message('Email Address cannot be blank');

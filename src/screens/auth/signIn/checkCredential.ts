@@ -1,8 +1,8 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { accepted, ApiCall } from '@/core/api';
 import { ShowMessage } from '@/core/notices';
+import { cleanEmail, isEmailAddress } from '@/domain/emailAddress';
 
-import { cleanEmail, isEmailAddress } from '../rules';
 import { showOnly } from '../showOnly';
 
 import { beginSignIn, finishSignIn } from './finishSignIn';

@@ -35,7 +35,7 @@ export function Standing({ job, facts, listType }: Props) {
           <Text style={layoutStyles.regularTxtExtraSmall}>{`  |  ${facts.artistCount} applied`}</Text>
         )}
       </View>
-      {isReferred && ReferEarnJob && <ReferEarnJob jobDetails={job} btnType="small" source="job list" />}
+      {isReferred && <ReferEarnJob jobDetails={job} btnType="small" source="job list" />}
       {facts.isInterstate && <Text style={[chipStyles.chip, chipStyles.mint]}>Interstate Job</Text>}
       <View style={styles.right}>
         <CommissionChip percent={facts.commission} textStyle={styles.commission} />

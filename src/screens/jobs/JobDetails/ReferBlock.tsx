@@ -9,7 +9,7 @@ import { useOpenJob } from './openJob';
 
 export function ReferBlock() {
   const { job, listType } = useOpenJob();
-  if (listType !== 'refer' || !ReferEarnJob) return null;
+  if (listType !== 'refer') return null;
   return (
     <View style={styles.block}>
       <Heading>Referral Scheme: Refer This Job to Your Network!</Heading>

@@ -29,9 +29,7 @@ export function Top() {
             <RemoteWorkIcon width={20} height={20} filledColor={colors.grayColorOne} />
           </Tooltip>
         )}
-        {listType === 'refer' && ReferEarnJob && (
-          <ReferEarnJob jobDetails={job} btnType="small" source="job details top" />
-        )}
+        {listType === 'refer' && <ReferEarnJob jobDetails={job} btnType="small" source="job details top" />}
         {listType !== 'refer' && listType !== 'archived' && <SaveMark />}
       </View>
       {hasChips && (

@@ -1,4 +1,4 @@
-import { isEmailAddress } from './rules';
+import { isEmailAddress } from './emailAddress';
 
 test.each([
   [' Mara.Lindqvist+art@Studio-9.Example.COM ', true],

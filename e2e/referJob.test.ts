@@ -1,0 +1,55 @@
+import { enter, expect, test } from './app';
+
+test('a referral that fails says so and can be sent again, and one that was left shows no success', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await page.getByRole('tab', { name: 'Open Jobs' }).click();
+  await page.getByRole('button', { name: 'Local Jobs' }).click();
+  await page.getByRole('button', { name: 'Refer & Earn' }).click();
+
+  const open = page.getByTestId('job').first().getByRole('button', { name: 'Refer & Earn' });
+  const send = page.getByRole('button', { name: 'Refer Job' });
+  const success = page.getByText('Success! Referral Sent');
+  const fill = async () => {
+    await page.getByLabel('Full Name').fill('Aroha');
+    await page.getByLabel('Email').fill('aroha@mail.test');
+  };
+
+  await open.click();
+  await send.click();
+  await expect(page.getByRole('alert')).toContainText('Name & Email Fields are mandatory');
+  await fill();
+  await page.getByLabel('Location', { exact: true }).fill('Fitz');
+  await page.getByRole('button', { name: /^Fitzroy VIC/ }).click();
+  await expect(page.getByLabel('Country', { exact: true })).toHaveValue('Australia');
+  await market.fault({ operation: 'referJobSubmit', times: 1, status: 502 });
+  await send.click();
+  await expect(page.getByRole('alert')).toContainText('Some error has occurred, please try again');
+  await send.click();
+  await expect(success).toBeVisible();
+  const [, { body }] = await market.requests('referJobSubmit');
+  expect(body).toEqual({
+    full_name: 'Aroha',
+    email: 'aroha@mail.test',
+    location: 'Fitzroy VIC, Australia',
+    city: 'Fitzroy',
+    country: 'Australia',
+    referrer_id: 101,
+    job_id: 720,
+    mobile: '',
+  });
+  await page.getByRole('button', { name: 'Okay', exact: true }).click();
+
+  await open.click();
+  await fill();
+  await market.fault({ operation: 'referJobSubmit', times: 1, delayMs: 1000 });
+  await send.click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await open.click();
+  await page.waitForTimeout(1500);
+  await expect(send).toBeVisible();
+  await expect(success).toHaveCount(0);
+  await expect(page.getByLabel('Full Name')).toHaveValue('');
+});
