@@ -2,11 +2,10 @@ import type { SellerRegistration } from '@/core/api';
 import { capitalised } from '@/core/helpers';
 import type { ServiceCategory } from '@/core/records';
 import { CategoryId } from '@/domain/categories';
+import { cleanEmail, isEmailAddress } from '@/domain/emailAddress';
 import { joinPhone, noPhone, type Phone } from '@/domain/phone';
 import { hasPlace, noPlace, sellerLocation, type PlaceEntry } from '@/domain/place';
 import type { Picture } from '@/widgets/form';
-
-import { cleanEmail, isEmailAddress } from '../rules';
 
 /** The least for which an artist does a job of one category. */
 type Price = SellerRegistration['pricing'][number];
