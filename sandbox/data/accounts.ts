@@ -2,7 +2,7 @@ import type { CommonServiceForSeller, SellerDetails } from '../../src/core/recor
 
 import type { Data } from '.';
 
-export type SellerRecord = SellerDetails & { state_id?: number };
+export type SellerRecord = SellerDetails;
 
 export interface Account {
   password: string;

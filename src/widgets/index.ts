@@ -20,6 +20,7 @@ export { Loader } from './Loader';
 export { ModalCard } from './ModalCard';
 export { OrderStatus } from './OrderStatus';
 export { ProgressBar } from './ProgressBar';
+export { ProgressRing } from './ProgressRing';
 export { PullToRefresh } from './PullToRefresh';
 export { QlyImage } from './QlyImage';
 export { Answers, Question } from './question';

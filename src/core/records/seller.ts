@@ -31,6 +31,7 @@ interface Place {
   full_location?: ServerText;
   local_city_id?: number | string | null;
   local_city_name?: ServerText;
+  state_id?: number | string | null;
   currency?: ServerText;
   currency_sign?: ServerText;
 }

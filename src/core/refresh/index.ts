@@ -1,6 +1,6 @@
 import { ApiCall, rowsOf } from '@/core/api';
-import type { SubscriptionPackage } from '@/core/records';
-import { actions } from '@/core/store';
+import type { ServiceSubCategory, SubscriptionPackage } from '@/core/records';
+import { actions, getState } from '@/core/store';
 import { storage } from '@/device/storage';
 
 import { record } from './record';
@@ -27,10 +27,31 @@ const refreshSellers = record(
   },
 );
 
-export const refreshServiceData = record(async () => {
-  const reply = await ApiCall.getCommonServiceSeller();
-  return (reply?.data?.success && reply.data.result) || undefined;
-}, actions.doCommonSeller);
+export const refreshServiceData = record(
+  async () => {
+    const reply = await ApiCall.getCommonServiceSeller();
+    return (reply?.data?.success && reply.data.result) || undefined;
+  },
+  (data) => {
+    actions.doCommonSeller(data);
+    const { all_service_sub_categories: supplied } = data;
+    if (supplied && supplied.length) keepSubCategories(supplied);
+    else void refreshSubCategories();
+  },
+);
+
+/** The catalogue hardly ever changes: readers draw again only when it did. */
+function keepSubCategories(rows: ServiceSubCategory[]) {
+  if (JSON.stringify(rows) !== JSON.stringify(getState().allSubCategoriesList)) {
+    actions.setAllSubCategories(rows);
+  }
+}
+
+/** The specialties of all art categories. They mostly come with the service data. */
+export const refreshSubCategories = record(
+  async () => rowsOf(await ApiCall.getAllSubCategories()),
+  keepSubCategories,
+);
 
 export const refreshStatuses = record(
   async () => rowsOf(await ApiCall.getOrderStatusList()),

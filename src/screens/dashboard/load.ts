@@ -3,11 +3,11 @@ import { ApiCall, rowsOf } from '@/core/api';
 import { dayjs } from '@/core/dates';
 import { refreshSeller } from '@/core/refresh';
 import { actions, getSeller, getState } from '@/core/store';
-import { CategoryId } from '@/domain/categories';
+import { CategoryId, isChosen } from '@/domain/categories';
 import { earningsOf } from '@/domain/earnings';
 import { amountText } from '@/domain/money';
 
-import { isChosen, withoutSize } from './rules';
+import { withoutSize } from './rules';
 
 /** The first requests may go out before the seller's record has come. */
 const knownSeller = async () => getSeller() ?? (await refreshSeller());

@@ -72,7 +72,7 @@ const seller = {
     'POST',
     'verify_email_otp/',
   ),
-  updateProgressMeter: operation<[{ progress_meter: number; seller_id: Id }]>(
+  updateProgressMeter: operation<[{ progress_meter: string; seller_id: Id }]>(
     'POST',
     'update_progress_meter',
   ),

@@ -1,0 +1,2 @@
+export { rowsFor, type ChecklistRow } from './checklist';
+export { profileScore } from './score';

@@ -1,0 +1,38 @@
+import { useEffect, useSyncExternalStore } from 'react';
+
+import { actions, getState, useStore } from '@/core/store';
+import { ModalCard } from '@/widgets';
+import { layer } from '@/widgets/overlay';
+
+import { Checklist } from './Checklist';
+import { useWriteBack } from './useWriteBack';
+
+const close = () => {
+  if (getState().showProgressModal) actions.showProgressModal(false);
+};
+
+const screenInFront = () => layer.current().screen;
+
+/**
+ * The one owner of the profile's score: tells the server when it changes, and opens the list of what is missing
+ * wherever a screen asks for it with `actions.showProgressModal(true)`.
+ */
+export function ProgressCalculator() {
+  useWriteBack();
+  const isOpen = useStore((state) => state.showProgressModal);
+  const screen = useSyncExternalStore(layer.subscribe, screenInFront);
+
+  // On the next screen nobody has asked for it.
+  useEffect(() => close, [screen]);
+
+  return (
+    <ModalCard
+      visible={isOpen}
+      onClose={close}
+      accessibilityLabel="Incomplete Fields"
+      style={{ maxHeight: '85%' }}
+    >
+      <Checklist onClose={close} />
+    </ModalCard>
+  );
+}

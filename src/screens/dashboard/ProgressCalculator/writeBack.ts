@@ -1,0 +1,42 @@
+import { ApiCall } from '@/core/api';
+import { refreshSeller, refreshServiceData } from '@/core/refresh';
+import { sessionNumber } from '@/core/session';
+import { getServiceData, getState } from '@/core/store';
+import { profileScore } from '@/domain/profileScore';
+
+/** What the server should hear; nothing when it knows the score, or when that can't be told yet. */
+function dueScore() {
+  const service = getServiceData();
+  const seller = service?.sellerInfo?.[0];
+  const { allSubCategoriesList } = getState();
+  if (!seller || !allSubCategoriesList.length) return undefined;
+  const { total } = profileScore(seller, service, allSubCategoriesList);
+  return Number(seller.progress_meter ?? NaN) === total ? undefined : { total, seller_id: seller.seller_id };
+}
+
+/**
+ * Keeps the server's score in step with the seller's records: one write at a time, and never the same score
+ * twice in a row, whatever the server makes of it. One for each session.
+ */
+export function createWriteBack() {
+  const session = sessionNumber();
+  let last: number | undefined;
+  let isRunning = false;
+
+  async function write() {
+    for (let due = dueScore(); due && due.total !== last; due = dueScore()) {
+      const { total, seller_id } = due;
+      const reply = await ApiCall.updateProgressMeter({ progress_meter: String(total), seller_id });
+      if (!reply?.data?.success || session !== sessionNumber()) return;
+      last = total;
+      await Promise.all([refreshSeller(), refreshServiceData()]);
+    }
+  }
+
+  return async () => {
+    if (isRunning) return;
+    isRunning = true;
+    await write();
+    isRunning = false;
+  };
+}
