@@ -116,7 +116,13 @@ const named = ({ data, body }: Call, masterId: unknown, count: unknown) =>
       invoice_master_id === Number(masterId) && offer_count === Number(count),
   );
 
-function edit(call: Call) {
+/** Rows that aren't mentioned stay as they are. */
+const andOthers = (rows: DocumentRow[], known: DocumentRow[]) => [
+  ...rows,
+  ...known.filter(({ invoice_detail_id: id }) => !rows.some((row) => row.invoice_detail_id === id)),
+];
+
+function edit(call: Call, isWhole: boolean) {
   const { body } = call;
   ownOrder(call, body.order_id);
   const offer = named(
@@ -125,6 +131,10 @@ function edit(call: Call) {
     [...body.offer_items, ...body.offer_deposits][0]?.offer_count,
   );
   if (!offer) return no('This offer no longer exists');
+  if (!isWhole) {
+    body.offer_items = andOthers(body.offer_items, offer.offer_items);
+    body.offer_deposits = andOthers(body.offer_deposits, offer.offer_deposits);
+  }
   write(call, offer);
   return ok();
 }
@@ -149,8 +159,8 @@ export const offerOperations: Handlers = {
   makeAnOffer: make,
   makeAnOfferV2: make,
   makeMultipleOffers: make,
-  editOffer: edit,
-  editOfferV2: edit,
+  editOffer: (call) => edit(call, true),
+  editOfferV2: (call) => edit(call, false),
   deleteOffer: remove,
   deleteOfferV2: remove,
   saveAndSubmitOffer: (call) => {

@@ -3,7 +3,6 @@ import type { OrderDetails } from '@/core/records';
 import { getState } from '@/core/store';
 import { isArchived, usesOffers } from '@/domain/orderFacts';
 import { UpdateOrderStatusModal } from '@/screens/completion';
-import { OfferView } from '@/screens/offers';
 import { useOpenOrder } from '@/screens/openOrder';
 
 /** An archived order is only read. Older ones have no panel yet: theirs shows quotes and invoices. */
@@ -20,7 +19,7 @@ export function usePanel() {
     else askPanel('offer');
   }
   return {
-    createOffer: OfferView && makeOffer,
+    createOffer: makeOffer,
     updateShippingInformation: UpdateOrderStatusModal && (() => askPanel('shipping')),
   };
 }

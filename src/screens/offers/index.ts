@@ -1,2 +1,1 @@
-export { OfferView } from './editor';
 export { Invoice } from './panel';

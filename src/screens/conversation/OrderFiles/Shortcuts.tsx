@@ -5,7 +5,6 @@ import { actions, getState, useStore } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { CallIcon, OfferIcon, ProjectDetailsIcon } from '@/icons';
 import { MakeCallModal } from '@/screens/calls';
-import { OfferView } from '@/screens/offers';
 import { hideSheet, showSheet } from '@/widgets/sheet';
 
 import { hasPanel } from '../panel';
@@ -41,7 +40,7 @@ export function Shortcuts({ canCall }: { canCall: boolean }) {
       label: 'Offer',
       onPress: offer,
       icon: <OfferIcon width={28} height={28} />,
-      shown: OfferView && order && hasPanel(order),
+      shown: order && hasPanel(order),
     },
     {
       label: 'Details',

@@ -7,7 +7,6 @@ import { useOpenOrder } from '@/screens/openOrder';
 import { Menu, showSheet } from '@/widgets/sheet';
 
 import { countOf, offerByCount } from '../counts';
-import { OfferView } from '../editor';
 import { attachOffer, viewOffer } from '../papers';
 import { idOf, trackOffer, trackOrder } from '../track';
 
@@ -55,9 +54,9 @@ export function OfferActions({ addNewOffer, editOffer }: Props) {
           if (!offer) return [];
           const { submit, edit, attachInvoice, attachQuote, remove } = choicesOf(offer);
           return [
-            OfferView && { label: 'Make Another Offer', onPress: addNewOffer },
+            { label: 'Make Another Offer', onPress: addNewOffer },
             submit && { label: 'Save & Submit', onPress: () => setSubmitted(offer) },
-            OfferView && edit && { label: 'Edit Offer', onPress: () => editOffer(offer) },
+            edit && { label: 'Edit Offer', onPress: () => editOffer(offer) },
             { label: 'View Offer', onPress: () => view(order, offer) },
             attachInvoice && { label: 'Attach Invoice', onPress: () => attach(order, offer, 'invoice') },
             attachQuote && { label: 'Attach Quote', onPress: () => attach(order, offer, 'quote') },

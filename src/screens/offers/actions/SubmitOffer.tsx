@@ -3,17 +3,15 @@ import { useState } from 'react';
 import { ApiCall, rowsOf } from '@/core/api';
 import { useSend, type Task } from '@/core/hooks';
 import type { Offer } from '@/core/records';
-import { actions, getSeller } from '@/core/store';
+import { getSeller } from '@/core/store';
 import { offerCalls } from '@/domain/offerCalls';
 import { useOpenOrder } from '@/screens/openOrder';
 
 import { countOf, offerByCount } from '../counts';
 import { OfferConfirmationModal } from '../OfferConfirmationModal';
 import { OfferSubmittedModal } from '../OfferSubmittedModal';
+import { reloadChat } from '../reloadChat';
 import { trackOffer } from '../track';
-
-/** The server needs a moment until its notice stands in the chat. */
-const UNTIL_IN_CHAT = 3000;
 
 const isDraft = (offer: Offer | undefined) => Boolean(offer?.offer_items?.[0]?.draft);
 
@@ -56,7 +54,7 @@ export function SubmitOffer({ offer, onClose }: Props) {
       },
     });
     if (!isWithClient) return;
-    setTimeout(() => actions.reloadConversation(true), UNTIL_IN_CHAT);
+    reloadChat();
     offers.change((listed) => listed.map((each) => (countOf(each) === count ? sent(each) : each)));
     onClose();
     setIsSent(true);

@@ -10,7 +10,6 @@ import { Deck } from '../cards/Deck';
 import { DocumentCard } from '../cards/DocumentCard';
 import { factsOf } from '../cards/rules';
 import { countOf } from '../counts';
-import { OfferView } from '../editor';
 import { idOf } from '../track';
 
 import { AddTip } from './AddTip';
@@ -41,9 +40,7 @@ export function Offers({ addNewOffer, editOffer }: Props) {
   }
   if (!offers.data.length) {
     return (
-      OfferView && (
-        <NoInvoiceQuote txt="Offer" buttons={[{ label: 'Make An Offer', onPress: () => addNewOffer() }]} />
-      )
+      <NoInvoiceQuote txt="Offer" buttons={[{ label: 'Make An Offer', onPress: () => addNewOffer() }]} />
     );
   }
 

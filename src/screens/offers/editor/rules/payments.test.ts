@@ -1,6 +1,14 @@
 import { money } from '@/domain/money';
 
-import { clearPayments, followTotal, makeTotal, setAmount, setPercent, type PaymentRow } from './payments';
+import {
+  clearPayments,
+  followTotal,
+  makeTotal,
+  setAmount,
+  setPercent,
+  withShares,
+  type PaymentRow,
+} from './payments';
 
 type Part = [amount: string, percent: number, state?: 'paid' | 'held'];
 
@@ -11,6 +19,7 @@ const rowsOf = (...parts: Part[]): PaymentRow[] =>
     amount,
     amountPercentage,
     is_approved: state === 'paid' ? 1 : state === 'held' ? 0 : null,
+    record: {},
   }));
 
 const shown = (rows: PaymentRow[] | string) =>
@@ -82,4 +91,13 @@ test('cleared is only what is open, and the parts must make the total', () => {
   expect(shown(after)).toBe('400.00 50%, 0.00 0%');
   expect(makeTotal(after, money('800'))).toBe(false);
   expect(makeTotal(rowsOf(['333.33', 33], ['333.33', 33], ['333.33', 33]), money('1000'))).toBe(false);
+});
+
+test.each<[string, PaymentRow[], string, string]>([
+  ['halves stay halves', rowsOf(['51.15', 0], ['51.16', 0]), '102.306', '51.15 50%, 51.16 50%'],
+  ['a cent that was missed', rowsOf(['51.15', 0], ['51.15', 0]), '102.306', '51.15 50%, 51.16 50%'],
+  ['any amounts', rowsOf(['250.00', 0], ['83.33', 0]), '333.33', '250.00 75%, 83.33 25%'],
+  ['odd ones', rowsOf(['123.45', 0], ['876.55', 0]), '1000', '123.45 12.35%, 876.55 87.66%'],
+])('the shares of what the server has: %s', (_, rows, total, expected) => {
+  expect(shown(withShares(rows, money(total)))).toBe(expected);
 });

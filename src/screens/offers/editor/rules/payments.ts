@@ -1,4 +1,4 @@
-import type { PaymentPart } from '@/core/records';
+import type { Flag, PaymentPart } from '@/core/records';
 import {
   amountText,
   compareMoney,
@@ -11,7 +11,7 @@ import {
 import type { Money } from '@/domain/money';
 
 /** One part of the payment, as it is written. All parts together make the total, to the cent. */
-export interface PaymentRow extends PaymentPart {
+export interface PaymentRow {
   key: number;
   item: string;
   /** Whole cents. */
@@ -19,12 +19,16 @@ export interface PaymentRow extends PaymentPart {
   amountPercentage: number;
   /** What stands in the amount's field while it hasn't been taken over. */
   typed?: string;
+  is_approved?: Flag;
+  /** What only the server reads. */
+  record: PaymentPart;
 }
 
 type Rows = PaymentRow[];
 
 /** What the client has paid stays as it is, whatever else changes. */
-export const isPaid = ({ is_approved }: PaymentPart) => is_approved === 0 || is_approved === 1;
+export const isPaid = ({ is_approved }: Pick<PaymentPart, 'is_approved'>) =>
+  is_approved === 0 || is_approved === 1;
 
 const amountsOf = (rows: Rows) => sum(rows.map(({ amount }) => amount));
 
@@ -59,7 +63,7 @@ const cleared = (row: PaymentRow): PaymentRow => ({
   typed: undefined,
 });
 
-const paidSharesIn = (rows: Rows, total: Money) =>
+export const paidSharesIn = (rows: Rows, total: Money) =>
   rows.map((row) => (isPaid(row) ? { ...row, amountPercentage: shareIn(total, row.amount) } : row));
 
 /** Parts that were rounded one by one may miss a cent of the total. The last one that can takes it. */
@@ -68,6 +72,20 @@ function withOddCent(rows: Rows, total: Money) {
   const last = rows.findLast((row) => !isPaid(row) && row.amountPercentage > 0);
   if (!last || odd.eq(0) || odd.abs().times(200).gt(rows.length)) return rows;
   return rows.map((row) => (row === last ? { ...row, amount: amountText(odd.plus(row.amount)) } : row));
+}
+
+/** The whole percent that came to this amount, if there is one: half of 102.31 is 51.15, but still a half. */
+function shareMeant(total: Money, amount: string) {
+  const share = shareIn(total, amount);
+  const whole = Math.round(share);
+  return percentOf(total, whole).minus(amount).abs().lt('0.01') ? whole : share;
+}
+
+/** Of parts that the server has: it keeps no shares, and older ones may miss a cent. */
+export function withShares(rows: Rows, price: Money) {
+  const total = toCents(price);
+  const shared = rows.map((row) => ({ ...row, amountPercentage: shareMeant(total, row.amount) }));
+  return withOddCent(shared, total);
 }
 
 /** Of two parts the other one follows; of more, none may take what belongs to the others. */

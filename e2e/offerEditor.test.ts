@@ -1,0 +1,206 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test, type Market } from './app';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const dialog = (page: Page) => page.getByRole('dialog');
+
+/** The first new enquiry of a seller. */
+const enquiries = { muralist: 5001, illustrator: 7001 };
+
+async function newOffer(page: Page, market: Market, seller: keyof typeof enquiries) {
+  await enter(page, `${seller}@quellary.test`);
+  await market.openOrder(enquiries[seller]);
+  await button(page, 'Make An Offer (Invoice)').click();
+  await expect(page.getByText(`Offer : ${enquiries[seller]}-1`)).toBeVisible();
+}
+
+/** The app has ended, and the seller comes back to the offer. */
+async function restart(page: Page, market: Market) {
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await market.openOrder(5001);
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await button(page, 'Make An Offer').last().click();
+}
+
+async function addItem(page: Page, item: string, amount: string) {
+  await button(page, 'Add item').last().click();
+  await dialog(page).getByLabel('Description').fill(item);
+  await dialog(page).getByLabel('Total').fill(amount);
+  await button(page, 'Continue').click();
+  await expect(dialog(page)).toBeHidden();
+}
+
+async function share(page: Page, label: string, percent: string) {
+  await button(page, new RegExp(`^Percentage of ${label}`)).click();
+  await page.getByRole('radio', { name: percent, exact: true }).click();
+}
+
+const amount = (page: Page, label: string) => page.getByLabel(`Amount of ${label}`);
+
+async function submit(page: Page) {
+  await button(page, 'Save & Submit').click();
+  await button(page, 'Yes').click();
+}
+
+const offersOf = async (market: Market, order: number) =>
+  (await market.rows('offers')).filter(({ order_id }) => order_id === order);
+
+/** What stands in a row of figures. */
+const figure = (page: Page, label: string | RegExp) =>
+  page.getByText(label, { exact: true }).last().locator('xpath=following-sibling::*[1]');
+
+const shown = (figure: number) => figure.toLocaleString('en', { minimumFractionDigits: 2 });
+
+test('an offer with three items and two payments goes to the client, and is changed', async ({
+  page,
+  market,
+}) => {
+  await newOffer(page, market, 'muralist');
+  await button(page, 'Save As Draft').click();
+  await expect(page.getByText('Please make sure offer amount is not zero.')).toBeVisible();
+
+  await addItem(page, 'Wall', '60,20');
+  await addItem(page, 'Paint', '30.10');
+  await addItem(page, 'Travel', '10');
+  await share(page, 'Deposit Required', '50%');
+  await expect(amount(page, 'Deposit Required')).toHaveValue('51.15');
+  await expect(amount(page, 'Remaining Amount')).toHaveValue('51.16');
+  // What still has the keyboard counts, too.
+  await amount(page, 'Deposit Required').fill('102.32');
+  await button(page, 'Save & Submit').click();
+  await expect(page.getByText('Amount cannot be greater than total')).toBeVisible();
+  await amount(page, 'Deposit Required').fill('30');
+  await submit(page);
+  await expect(dialog(page)).toContainText('Offer Sent');
+  await button(page, 'Okay').click();
+
+  const [offer] = await offersOf(market, 5001);
+  expect(offer).toMatchObject({ draft: 0, offer_to: 'Hannah Weiss', tax: 10, is_seller_gst_register: 0 });
+  expect(offer.offer_deposits.map((part: { amount: string }) => part.amount)).toEqual(['30.00', '72.31']);
+
+  await button(page, 'Edit').click();
+  await expect(button(page, 'Cancel')).toBeVisible();
+  await button(page, 'Remove Paint').click();
+  await expect(figure(page, 'Payable to You')).toHaveText('56.16');
+  await addItem(page, 'Lift', '40');
+  await market.fault({ operation: 'editOfferV2', drop: 'answer' });
+  await submit(page);
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await submit(page);
+  await button(page, 'Okay').click();
+  const after = await offersOf(market, 5001);
+  expect(after).toHaveLength(1);
+  expect(after[0].offer_items.map(({ item }: { item: string }) => item)).toEqual(['Wall', 'Travel', 'Lift']);
+});
+
+test.describe('what a price comes to, in the app and for the marketplace', () => {
+  const cases = [
+    ['muralist', 'Yes', '18000', 19_800, 3_795.66, 16_004.34],
+    ['muralist', 'No', '18000', 18_345.06, 3_795.66, 14_549.4],
+    ['illustrator', 'USD', '12000', 12_000, 2_300.4, 9_699.6],
+    ['illustrator', 'EUR', '12000', 12_000, 2_400, 9_600],
+  ] as const;
+  for (const [seller, choice, price, total, cut, payable] of cases) {
+    test(`${seller} ${choice}`, async ({ page, market }) => {
+      await newOffer(page, market, seller);
+      await addItem(page, 'Work', price);
+      if (seller === 'illustrator') await button(page, /^Currency:/).click();
+      await page.getByRole('radio', { name: choice }).click();
+      await share(page, 'Deposit Required', '30%');
+      await expect(figure(page, 'Total Commission Amount')).toHaveText(shown(total));
+      await expect(figure(page, /^Less QLY Cut/)).toHaveText(shown(cut));
+      await expect(figure(page, 'Payable to You')).toHaveText(shown(payable));
+
+      await button(page, 'Save As Draft').click();
+      await expect(page.getByText('Draft', { exact: true })).toBeVisible();
+      const reply = await page.request.get(`/seller/api/v3/get_offers_list/${enquiries[seller]}`, {
+        headers: { Authorization: `Bearer sandbox-${seller === 'muralist' ? 101 : 107}` },
+      });
+      const { result } = await reply.json();
+      expect(result).toMatchObject([{ total, qly_total: cut, artist_total: payable }]);
+    });
+  }
+});
+
+test('an offer that isn’t saved yet outlives the chat and the end of the app', async ({ page, market }) => {
+  await newOffer(page, market, 'muralist');
+  await addItem(page, 'Wall', '900');
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  await button(page, 'Make An Offer (Invoice)').click();
+  await expect(button(page, 'Edit Wall')).toBeVisible();
+
+  await button(page, 'Add item').last().click();
+  await dialog(page).getByLabel('Description').fill('A lift for two weeks');
+  await restart(page, market);
+  await expect(dialog(page).getByLabel('Description')).toHaveValue('A lift for two weeks');
+});
+
+test('however the line fails and however often the button is pressed, there is one offer', async ({
+  page,
+  market,
+}) => {
+  await market.fault({ operation: 'getOrderFromInvoice', drop: true });
+  await enter(page);
+  await market.openOrder(5001);
+  await button(page, 'Make An Offer (Invoice)').click();
+  await expect(page.getByText('The offer could not be opened.')).toBeVisible();
+  await button(page, 'Try again').click();
+  await addItem(page, 'Wall', '900');
+  await share(page, 'Deposit Required', '50%');
+
+  await market.fault({ operation: 'makeAnOfferV2', body: { success: false, message: 'Too early' } });
+  await submit(page);
+  await expect(page.getByText('Too early')).toBeVisible();
+  await expect(button(page, 'Save As Draft')).toBeEnabled();
+
+  // The answer is lost, and so is the first question for it.
+  await market.fault({ operation: 'makeAnOfferV2', drop: 'answer' });
+  await market.fault({ operation: 'getOffersListV3', drop: true });
+  await submit(page);
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await submit(page);
+  await button(page, 'Okay').click();
+  await expect(page.getByText('Offer : 5001-1')).toBeVisible();
+  expect(await offersOf(market, 5001)).toHaveLength(1);
+
+  await button(page, 'Done').click();
+  await button(page, 'Make An Offer').click();
+  await addItem(page, 'Ceiling', '500');
+  await share(page, 'Deposit Required', '50%');
+  await market.fault({ operation: 'makeAnOfferV2', delayMs: 400 });
+  await button(page, 'Save As Draft').dblclick();
+  await expect(page.getByText('Draft', { exact: true })).toBeVisible();
+  expect(await offersOf(market, 5001)).toHaveLength(2);
+
+  // The app ends before it hears of the third.
+  await button(page, 'Done').click();
+  await button(page, 'Make An Offer').click();
+  await addItem(page, 'Door', '300');
+  await share(page, 'Deposit Required', '50%');
+  await market.fault({ operation: 'makeAnOfferV2', drop: 'answer' });
+  await market.fault({ operation: 'getOffersListV3', delayMs: 5000 });
+  await button(page, 'Save As Draft').click();
+  await expect.poll(() => offersOf(market, 5001)).toHaveLength(3);
+  await restart(page, market);
+  await expect(page.getByText('Offer : 5001-4')).toBeVisible();
+  await expect(button(page, 'Edit Door')).toBeHidden();
+});
+
+test('the addressee is saved alone, and nothing else that was written is lost', async ({ page, market }) => {
+  await newOffer(page, market, 'muralist');
+  await addItem(page, 'Wall', '900');
+  await share(page, 'Deposit Required', '50%');
+  await submit(page);
+  await button(page, 'Okay').click();
+  await button(page, 'Edit').click();
+  await page.getByLabel('To', { exact: true }).fill(' Weiss Café ');
+  await addItem(page, 'Lift', '100');
+  await button(page, 'Save Name').click();
+  await button(page, 'Save & Send Offer').click();
+  await expect(button(page, 'Edit Name')).toBeDisabled();
+  await expect(button(page, 'Edit Lift')).toBeVisible();
+  const [request] = await market.requests('updateOfferName');
+  expect(request.body).toMatchObject({ offer_to: 'Weiss Café', offer_count: 1, draft: 0, send_email: 1 });
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { currencyCountryData } from '@/core/helpers';
+import { layoutStyles } from '@/core/theme';
+import { Picker } from '@/widgets/form';
+
+import type { Change } from './pieces/form';
+import { chooseCurrency } from './rules/changes';
+
+interface Props {
+  currency: string;
+  change: Change;
+  disabled: boolean;
+}
+
+export const CurrencyRow = ({ currency, change, disabled }: Props) => (
+  <View style={styles.row}>
+    <Text style={layoutStyles.regularTxtSmall}>Currency Change: </Text>
+    <Picker
+      title="Currency"
+      options={currencyCountryData().map(({ currencyCode }) => currencyCode as string)}
+      value={currency}
+      // Australian dollars aren't offered, but an order may have them.
+      placeholder={currency}
+      search="Search Your Currency Here.."
+      disabled={disabled}
+      onChange={(chosen) => change((now, terms) => chooseCurrency(now, chosen, terms))}
+      style={styles.picker}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 15 },
+  picker: { width: 100, minHeight: 30 },
+});

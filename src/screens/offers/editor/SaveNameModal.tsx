@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { accepted, ApiCall } from '@/core/api';
+import { useSend } from '@/core/hooks';
+import { ShowMessage } from '@/core/notices';
+import type { Offer } from '@/core/records';
+import { modalStyles } from '@/core/theme';
+import { useOpenOrder } from '@/screens/openOrder';
+import { Question } from '@/widgets';
+
+import { countOf } from '../counts';
+
+import { isDraft } from './rules/terms';
+import { trackOffers } from './track';
+import { CONNECT_PAY } from './useSaveOffer';
+
+interface Props {
+  visible: boolean;
+  /** As typed. */
+  offerTo: string;
+  offerData: Offer;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+const SAVE_AND_SEND = 'Save & Send Offer - This will save the offer and send it to the client.';
+const SAVE_ONLY =
+  'Save Offer - This will save the offer with the new "To" field but will not send it to the client.';
+
+/** Saves the addressee of an offer by itself. A client who has the offer already can get it once more. */
+export function SaveNameModal({ visible, offerTo, offerData, onClose, onSaved }: Props) {
+  const { isStripeAccountCompleted, orderId } = useOpenOrder();
+  const count = countOf(offerData);
+  const [send, busy] = useSend(`name of offer ${orderId}-${count}`);
+  const [sendsEmail, setSendsEmail] = useState(false);
+  const draft = isDraft(offerData);
+
+  function save(send_email: 0 | 1) {
+    if (!isStripeAccountCompleted) return ShowMessage.message(CONNECT_PAY);
+    setSendsEmail(send_email === 1);
+    void send(async () => {
+      const reply = await ApiCall.updateOfferName({
+        master_invoice_id: offerData.invoice_master_id!,
+        master_quote_id: offerData.quote_master_id!,
+        order_id: orderId,
+        offer_to: offerTo.trim(),
+        offer_count: count,
+        draft: draft ? 1 : 0,
+        send_email,
+      });
+      if (!accepted(reply)) return;
+      trackOffers(orderId, count, 'Save Offer Name');
+      onSaved();
+    });
+  }
+
+  const saveOnly = { label: 'Save Offer', onPress: () => save(0), busy: busy && !sendsEmail };
+  const saveAndSend = {
+    label: 'Save & Send Offer',
+    onPress: () => save(1),
+    busy: busy && sendsEmail,
+    variant: 'btnSecondary' as const,
+  };
+
+  return (
+    <Question
+      visible={visible}
+      onClose={onClose}
+      title={'Edit the "To" field of the offer/invoice'}
+      stacked
+      answers={draft ? [saveOnly] : [saveAndSend, saveOnly]}
+    >
+      <View style={styles.texts}>
+        {draft ? (
+          <Text style={modalStyles.ModalInfoTxt}>{SAVE_ONLY}</Text>
+        ) : (
+          ['You have two options -', `1. ${SAVE_AND_SEND}`, `2. ${SAVE_ONLY}`].map((line) => (
+            <Text key={line} style={modalStyles.ModalInfoTxt}>
+              {line}
+            </Text>
+          ))
+        )}
+      </View>
+    </Question>
+  );
+}
+
+const styles = StyleSheet.create({ texts: { gap: 10, marginBottom: 15 } });

@@ -1,0 +1,69 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, layoutStyles } from '@/core/theme';
+import { BinIcon } from '@/icons';
+
+import { openEntry, removeLine } from '../rules/changes';
+import type { Line } from '../rules/written';
+
+import type { Change } from './form';
+import { Pencil } from './marks';
+import { RoundButton } from './RoundButton';
+import { Section } from './Section';
+
+interface Props {
+  lines: Line[];
+  change: Change;
+}
+
+/** What the client pays for. */
+export function ItemsCard({ lines, change }: Props) {
+  const edit = (key?: number) => change((written) => openEntry(written, key));
+
+  return (
+    <Section add={lines.length ? { label: 'Add item', onPress: () => edit() } : undefined}>
+      <View style={styles.row}>
+        <Text style={[layoutStyles.primaryBoldText, styles.half]}>Description</Text>
+        <Text style={[layoutStyles.primaryBoldText, styles.half]}>Total</Text>
+      </View>
+      {!lines.length && (
+        <Pressable accessibilityRole="button" onPress={() => edit()} style={[styles.row, styles.line]}>
+          <Text style={[styles.text, styles.empty]}>Add Description</Text>
+          <View style={[styles.row, styles.half]}>
+            <Text style={[styles.text, styles.empty]}>Amount</Text>
+            <RoundButton label="Add item" onPress={() => edit()}>
+              <Pencil />
+            </RoundButton>
+          </View>
+        </Pressable>
+      )}
+      {lines.map(({ key, item, amount }) => (
+        <Pressable key={key} onPress={() => edit(key)} style={[styles.row, styles.line]}>
+          <Text style={styles.text}>{item}</Text>
+          <View style={[styles.row, styles.half]}>
+            <Text style={styles.text}>{amount}</Text>
+            <RoundButton label={`Edit ${item}`} onPress={() => edit(key)}>
+              <Pencil />
+            </RoundButton>
+            {lines.length > 1 && (
+              <RoundButton
+                label={`Remove ${item}`}
+                onPress={() => change((written, terms) => removeLine(written, key, terms))}
+              >
+                <BinIcon width={15} height={16} filledColor={colors.white} />
+              </RoundButton>
+            )}
+          </View>
+        </Pressable>
+      ))}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { minHeight: 48, paddingVertical: 8, borderTopWidth: 1, borderTopColor: colors.borderDivisionColor },
+  half: { flex: 1 },
+  text: { ...StyleSheet.flatten(layoutStyles.regularTxtSmall), flex: 1 },
+  empty: { color: colors.placeholderColor },
+});

@@ -1,0 +1,86 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colors, profileFormStyles } from '@/core/theme';
+import { BinIcon } from '@/icons';
+import { PickerButton, TextField } from '@/widgets/form';
+
+import { labelPayment, removePayment, takePayment, typePayment } from '../rules/changes';
+import { isPaid, type PaymentRow } from '../rules/payments';
+
+import type { Change } from './form';
+import { percentText } from './percentText';
+import { RoundButton } from './RoundButton';
+
+interface Props {
+  row: PaymentRow;
+  canRemove: boolean;
+  change: Change;
+  pickPercent: () => void;
+}
+
+/** What the client has paid can only be read. */
+export function PaymentFields({ row, canRemove, change, pickPercent }: Props) {
+  const { key, item, amount, typed, amountPercentage } = row;
+  const name = item || 'payment instruction';
+  const locked = isPaid(row);
+  const look = locked ? styles.locked : undefined;
+
+  return (
+    <View style={styles.block}>
+      <TextField
+        accessibilityLabel={`Label of ${name}`}
+        multiline
+        numberOfLines={2}
+        editable={!locked}
+        value={item}
+        onChangeText={(text) => change((now) => labelPayment(now, key, text))}
+        style={look}
+      />
+      <View style={styles.row}>
+        <PickerButton
+          accessibilityLabel={`Percentage of ${name}: ${percentText(amountPercentage)}`}
+          open={false}
+          disabled={locked}
+          onPress={pickPercent}
+          style={styles.field}
+        >
+          <Text style={profileFormStyles.amountRadioBtnTxt}>{percentText(amountPercentage)}</Text>
+        </PickerButton>
+        <View style={styles.field}>
+          <TextField
+            accessibilityLabel={`Amount of ${name}`}
+            inputMode="decimal"
+            editable={!locked}
+            value={typed ?? amount}
+            onChangeText={(text) => change((now) => typePayment(now, key, text))}
+            onBlur={() => change((now, terms) => takePayment(now, key, terms))}
+            style={[styles.amount, look]}
+          />
+        </View>
+        {canRemove && !locked && (
+          <RoundButton
+            label={`Remove ${name}`}
+            onPress={() => change((now, terms) => removePayment(now, key, terms))}
+          >
+            <BinIcon width={15} height={16} filledColor={colors.white} />
+          </RoundButton>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    gap: 10,
+    paddingBottom: 15,
+    marginBottom: 5,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderDivisionColor,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  field: { flex: 1, minHeight: 50 },
+  amount: { height: 50 },
+  label: { paddingVertical: 10 },
+  locked: { backgroundColor: colors.bgPrimary, color: colors.fontColorOne },
+});

@@ -1,0 +1,118 @@
+import { amountText, money, readAmount } from '@/domain/money';
+
+import { clearPayments, followTotal, setAmount, setPercent, type PaymentRow } from './payments';
+import { priceOf, type Terms } from './price';
+import { newKey, type Changed, type Entry, type Written } from './written';
+
+/** The dialog opens for a line that is there, or for a new one. */
+export function openEntry(written: Written, key?: number): Written {
+  const line = written.lines.find((each) => each.key === key);
+  return { ...written, entry: line ? { key, item: line.item, amount: line.amount } : { item: '' } };
+}
+
+export const typeEntry = (written: Written, typed: Partial<Entry>): Written =>
+  written.entry ? { ...written, entry: { ...written.entry, ...typed } } : written;
+
+export const closeEntry = (written: Written): Written => ({ ...written, entry: undefined });
+
+/** Shares of the total stay when the lines change. */
+function withLines(written: Written, lines: Written['lines'], terms: Terms): Written {
+  const priced = { ...written, lines };
+  return { ...priced, payments: followTotal(written.payments, priceOf(priced, terms).total) };
+}
+
+/** After any other change that moves the total, the seller divides it anew. */
+const dividedAnew = (written: Written, terms: Terms): Written => ({
+  ...written,
+  payments: clearPayments(written.payments, priceOf(written, terms).total),
+});
+
+export function addLine(written: Written, item: string, amount: string, terms: Terms): Written {
+  const record = { amount_total: 0, err: { amount: false, item: false }, setByUser: true };
+  const line = { key: newKey(written.lines), item, amount: amountText(amount), record };
+  return withLines(written, [...written.lines, line], terms);
+}
+
+export function saveEntry(written: Written, terms: Terms): Changed {
+  const { key, item, amount: typed } = written.entry ?? { item: '' };
+  if (!item.trim() || typed === undefined) return 'All Fields Are Mandatory';
+  const amount = typed.trim() ? readAmount(typed) : money(0);
+  if (!amount) return 'Please enter a valid amount';
+  const closed = closeEntry(written);
+  if (key === undefined) return addLine(closed, item, amountText(amount), terms);
+  const lines = written.lines.map((line) =>
+    line.key === key ? { ...line, item, amount: amountText(amount) } : line,
+  );
+  return withLines(closed, lines, terms);
+}
+
+export function removeLine(written: Written, key: number, terms: Terms): Written {
+  const removed = written.lines.find((line) => line.key === key)?.record;
+  const removedLines = removed?.invoice_detail_id
+    ? [...written.removedLines, { ...removed, is_deleted: 1 as const }]
+    : written.removedLines;
+  const lines = written.lines.filter((line) => line.key !== key);
+  return withLines({ ...written, removedLines }, lines, terms);
+}
+
+export const answerGst = (written: Written, isGstRegistered: boolean, terms: Terms): Written =>
+  dividedAnew({ ...written, isGstRegistered }, terms);
+
+/** Nothing is converted: the amounts keep their numbers. */
+export function chooseCurrency(written: Written, currency: string, terms: Terms): Written {
+  const chosen = { ...written, currency };
+  return priceOf(chosen, terms).subTotal.eq(0) ? chosen : dividedAnew(chosen, terms);
+}
+
+const withPayment = (written: Written, key: number, changes: Partial<PaymentRow>): Written => ({
+  ...written,
+  payments: written.payments.map((row) => (row.key === key ? { ...row, ...changes } : row)),
+});
+
+export const labelPayment = (written: Written, key: number, item: string) =>
+  withPayment(written, key, { item });
+
+/** While it is being typed, an amount moves nothing. */
+export const typePayment = (written: Written, key: number, typed: string) =>
+  withPayment(written, key, { typed });
+
+export function addPayment(written: Written, terms: Terms): Written {
+  const row: PaymentRow = {
+    key: newKey(written.payments),
+    item: '',
+    amount: '0.00',
+    amountPercentage: 0,
+    is_approved: null,
+    record: { err: { amount: false, amountPercentage: false }, setByUser: true },
+  };
+  return dividedAnew({ ...written, payments: [...written.payments, row] }, terms);
+}
+
+export function removePayment(written: Written, key: number, terms: Terms): Written {
+  const removed = written.payments.find((row) => row.key === key)?.record;
+  const removedPayments = removed?.invoice_detail_id
+    ? [...written.removedPayments, { ...removed, is_deleted: 1 as const }]
+    : written.removedPayments;
+  const payments = written.payments.filter((row) => row.key !== key);
+  return dividedAnew({ ...written, payments, removedPayments }, terms);
+}
+
+/** Takes over what has been typed as an amount. */
+export function takePayment(written: Written, key: number, terms: Terms): Changed {
+  const typed = written.payments.find((row) => row.key === key)?.typed;
+  if (typed === undefined) return written;
+  const payments = setAmount(written.payments, key, typed, priceOf(written, terms).total);
+  return typeof payments === 'string' ? payments : { ...written, payments };
+}
+
+/** Before a save: a field that still has the keyboard counts, too. */
+export const takeAllPayments = (written: Written, terms: Terms) =>
+  written.payments.reduce<Changed>(
+    (taken, { key }) => (typeof taken === 'string' ? taken : takePayment(taken, key, terms)),
+    written,
+  );
+
+export const sharePayment = (written: Written, key: number, percent: number, terms: Terms): Written => ({
+  ...written,
+  payments: setPercent(written.payments, key, percent, priceOf(written, terms).total),
+});

@@ -1,0 +1,118 @@
+import type { Amount, Offer, OfferItem, OrderForInvoice, PaymentPart } from '@/core/records';
+import { amountText } from '@/domain/money';
+
+import { addLine, sharePayment } from './changes';
+import { isPaid, paidSharesIn, withShares, type PaymentRow } from './payments';
+import { priceOf } from './price';
+import type { OfferTerms } from './terms';
+import { newKey, type Line, type Written } from './written';
+
+const lineOf = (record: OfferItem, key: number): Line => ({
+  key,
+  item: record.item ?? '',
+  amount: amountText(record.amount),
+  record,
+});
+
+const paymentOf = (record: PaymentPart, key: number): PaymentRow => ({
+  key,
+  item: record.item ?? '',
+  amount: amountText(record.amount),
+  amountPercentage: 0,
+  is_approved: record.is_approved ?? null,
+  record,
+});
+
+const FIRST_PAYMENTS = ['Deposit Required', 'Remaining Amount'];
+
+/** What the form begins with. */
+export function openOffer(terms: OfferTerms, order: OrderForInvoice): Written {
+  const { edited } = terms;
+  const like = edited ?? terms.first;
+  const client = [order.user_first, order.user_last].filter(Boolean).join(' ');
+  const written: Written = {
+    to: like?.offer_to ?? client,
+    currency: terms.currency,
+    isGstRegistered: like?.is_seller_gst_register === 1,
+    lines: (edited?.offer_items ?? []).map(lineOf),
+    payments: (edited?.offer_deposits ?? FIRST_PAYMENTS.map((item) => ({ item }))).map(paymentOf),
+    removedLines: [],
+    removedPayments: [],
+  };
+  return edited
+    ? { ...written, payments: withShares(written.payments, priceOf(written, terms).total) }
+    : written;
+}
+
+/** What the price calculator has worked out. */
+export interface Seed {
+  amount: Amount;
+  title: string;
+  currency?: string | null;
+}
+
+export function withSeed(written: Written, { amount, title, currency }: Seed, terms: OfferTerms) {
+  const priced = addLine(
+    { ...written, currency: currency || written.currency },
+    title,
+    amountText(amount),
+    terms,
+  );
+  return sharePayment(priced, priced.payments[0].key, 50, terms);
+}
+
+const isSame = (one: PaymentPart, other: PaymentPart) => one.invoice_detail_id === other.invoice_detail_id;
+
+/** The client may pay while the offer is being edited: what they paid stays, and as they paid it. */
+export function withPaid(written: Written, terms: OfferTerms): Written {
+  const held = written.payments.filter(isPaid).map(({ record }) => record);
+  const paid = (terms.edited?.offer_deposits ?? []).filter(isPaid);
+  const news = paid.filter((part) => !held.some((record) => isSame(record, part)));
+  if (!news.length) return written;
+
+  const payments = news.reduce((rows, part) => {
+    const open = rows.find(({ record }) => isSame(record, part));
+    const row = paymentOf(part, open?.key ?? newKey(rows));
+    return open ? rows.map((each) => (each === open ? row : each)) : [row, ...rows];
+  }, written.payments);
+  return {
+    ...written,
+    payments: paidSharesIn(payments, priceOf(written, terms).total),
+    removedPayments: written.removedPayments.filter((part) => !news.some((each) => isSame(each, part))),
+  };
+}
+
+interface Rows<Its> {
+  rows: Its[];
+  removed: PaymentPart[];
+}
+
+/** Gives new rows the ids that the server has given them, and takes out what is left of those. */
+function adopted<Its extends { record: PaymentPart }>({ rows, removed }: Rows<Its>, saved: PaymentPart[]) {
+  const known = [...rows.map(({ record }) => record), ...removed];
+  const unknown = saved.filter((part) => !known.some((record) => isSame(record, part)));
+  const taken = rows.map((row) => {
+    const part = row.record.invoice_detail_id ? undefined : unknown.shift();
+    return part ? { ...row, record: { ...row.record, invoice_detail_id: part.invoice_detail_id } } : row;
+  });
+  return {
+    rows: taken,
+    removed: [...removed, ...unknown.map((part) => ({ ...part, is_deleted: 1 as const }))],
+  };
+}
+
+/** A change may have arrived without an answer: sent again as it was, it would add its new rows once more. */
+export function withIds(written: Written, { offer_items, offer_deposits }: Offer): Written {
+  const lines = adopted({ rows: written.lines, removed: written.removedLines }, offer_items ?? []);
+  const payments = adopted(
+    { rows: written.payments, removed: written.removedPayments },
+    offer_deposits ?? [],
+  );
+  return {
+    ...written,
+    lines: lines.rows,
+    removedLines: lines.removed,
+    payments: payments.rows,
+    removedPayments: payments.removed,
+  };
+}

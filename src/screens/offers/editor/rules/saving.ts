@@ -1,0 +1,87 @@
+import type { OfferBody } from '@/core/api';
+import { dayjs } from '@/core/dates';
+import type { OfferItem, PaymentPart } from '@/core/records';
+import { compareMoney, total } from '@/domain/money';
+
+import { isPaid, makeTotal } from './payments';
+import { priceOf } from './price';
+import { isEscrow, type OfferTerms, type Records } from './terms';
+import type { Written } from './written';
+
+const UNEQUAL = 'Payment Instructions amount and total offer amount must be the same!';
+
+const amountOf = (rows: { amount: string }[]) => total(rows.map(({ amount }) => amount));
+
+/** What keeps an offer from being saved. */
+export function problemOf({ lines, payments, to }: Written, price: ReturnType<typeof priceOf>) {
+  if (amountOf(lines.filter(({ item }) => item)).lte(0)) return 'Please make sure offer amount is not zero.';
+  // No other answer could make up for it.
+  if (compareMoney(amountOf(payments.filter(isPaid)), price.total) > 0) return UNEQUAL;
+  const isOpen = payments.some(({ item, amountPercentage }) => !item.trim() || !amountPercentage);
+  if (isOpen || lines.some(({ item }) => !item.trim()) || !to.trim()) {
+    return 'Please Fill in all the fields to save Offer';
+  }
+  return makeTotal(payments, price.total) ? undefined : UNEQUAL;
+}
+
+interface Save {
+  written: Written;
+  terms: OfferTerms;
+  records: Records;
+  draft: 0 | 1;
+  now: Date;
+}
+
+/** What the server is sent. The phone's own date marks what is new. */
+export function bodyOf({ written, terms, records, draft, now }: Save): OfferBody {
+  const { order, orderForInvoice, offers } = records;
+  const { edited, number, isGstAvailable, taxPercent } = terms;
+  const { commissionPercent, hasGst } = priceOf(written, terms);
+  const master = edited ?? offers[0];
+  const common = (row: OfferItem | PaymentPart, before: OfferItem | PaymentPart | undefined) => ({
+    offer_count: number,
+    detail_offer_date: row.detail_offer_date ?? before?.detail_offer_date ?? dayjs(now).format('YYYY-MM-DD'),
+    invoice_detail_id: row.invoice_detail_id ?? null,
+  });
+  const sendsRemoved = edited !== undefined && order.has_old_invoice === 0;
+  return {
+    seller_id: order.seller_id,
+    user_id: order.user_id,
+    order_id: order.order_id,
+    offer_date: edited ? edited.offer_date : now.toISOString(),
+    offer_to: written.to,
+    tax: isGstAvailable ? taxPercent : 0,
+    tax_type: hasGst ? 'GST' : 'none',
+    seller_commission: commissionPercent,
+    currency: written.currency,
+    is_seller_gst_register: isGstAvailable && written.isGstRegistered ? 'yes' : 'no',
+    offer_items: [
+      ...written.lines.map(({ record, item, amount }) => ({
+        ...record,
+        ...common(record, edited?.offer_items?.[0]),
+        item,
+        amount,
+      })),
+      ...(sendsRemoved ? written.removedLines : []),
+    ],
+    offer_deposits: [
+      ...written.payments.map(({ record, item, amount, amountPercentage, is_approved }, index) => ({
+        ...record,
+        ...common(record, edited?.offer_deposits?.[0]),
+        item,
+        amount,
+        amountPercentage,
+        is_approved: is_approved ?? null,
+        deposit_order: index + 1,
+      })),
+      ...(sendsRemoved ? written.removedPayments : []),
+    ],
+    seller_country: (orderForInvoice.seller_country ?? '').toLowerCase(),
+    draft,
+    is_make_an_offer: 1,
+    is_currency_change: written.currency !== terms.currency,
+    ...(master && { invoice_master_id: master.invoice_master_id, quote_master_id: master.quote_master_id }),
+    ...(edited && { offer_no: order.order_id }),
+    ...(edited && terms.payments.some(isEscrow) && { paid: true }),
+  };
+}

@@ -1,0 +1,40 @@
+import type { OfferItem, PaymentPart } from '@/core/records';
+
+import type { PaymentRow } from './payments';
+
+/** One thing that the client pays for. */
+export interface Line {
+  key: number;
+  item: string;
+  /** Whole cents. */
+  amount: string;
+  /** What only the server reads. */
+  record: OfferItem;
+}
+
+/** What stands in the dialog for a line. */
+export interface Entry {
+  /** The line that it changes; a new one has none yet. */
+  key?: number;
+  item: string;
+  /** Missing until something has been typed. */
+  amount?: string;
+}
+
+/** All that the seller has written, as plain data. */
+export interface Written {
+  to: string;
+  currency: string;
+  isGstRegistered: boolean;
+  lines: Line[];
+  payments: PaymentRow[];
+  entry?: Entry;
+  /** What the server has and the seller has taken out. */
+  removedLines: OfferItem[];
+  removedPayments: PaymentPart[];
+}
+
+/** What comes of a change, or the reason why it can't be made. */
+export type Changed = Written | string;
+
+export const newKey = (rows: { key: number }[]) => Math.max(0, ...rows.map(({ key }) => key)) + 1;

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { useSend } from '@/core/hooks';
+import { ShowMessage } from '@/core/notices';
+import { useOpenOrder } from '@/screens/openOrder';
+
+import { reloadChat } from '../reloadChat';
+import { useLeadStatus } from '../status/useLeadStatus';
+import { useOfferList } from '../useOfferList';
+
+import type { Saved } from './OfferSummary';
+import { takeAllPayments } from './rules/changes';
+import { priceOf } from './rules/price';
+import { problemOf } from './rules/saving';
+import type { Written } from './rules/written';
+import { trackCurrencyChange, trackOffers } from './track';
+import { useOfferSending, type OfferToSend } from './useOfferSending';
+import { whatIsSent } from './useOpening';
+
+export const CONNECT_PAY = 'Please connect to Quellary Pay (Stripe) to continue adding/editing offer';
+
+/** The server needs a moment with a new offer before the lead can move. */
+const UNTIL_QUOTED = 1000;
+
+export interface Saving extends OfferToSend {
+  onSaved: (saved: Saved) => void;
+}
+
+export function useSaveOffer({ onSaved, ...offer }: Saving) {
+  const { form, terms, records } = offer;
+  const { edited, number, currency } = terms;
+  const { order_id } = records.order;
+  const { isStripeAccountCompleted } = useOpenOrder();
+  const { quoted } = useLeadStatus();
+  const refetchOfferList = useOfferList();
+  const sendOffer = useOfferSending(offer);
+  const [send, busy] = useSend(whatIsSent(order_id, edited && number));
+  const [sending, setSending] = useState<0 | 1>();
+
+  /** What would be sent, unless something is missing: then the seller knows. */
+  function ready() {
+    if (!isStripeAccountCompleted) return void ShowMessage.message(CONNECT_PAY);
+    Keyboard.dismiss();
+    const written = form.change(takeAllPayments);
+    const problem = written && problemOf(written, priceOf(written, terms));
+    if (problem) ShowMessage.message(problem);
+    return problem ? undefined : written;
+  }
+
+  const save = (written: Written, draft: 0 | 1) =>
+    send(async (once) => {
+      setSending(draft);
+      const count = await sendOffer(written, draft, once);
+      const tracked = count ?? number;
+      if (written.currency !== currency) trackCurrencyChange(order_id, tracked, currency, written.currency);
+      trackOffers(order_id, tracked, draft ? 'Save As Draft' : 'Save and Submit');
+      void refetchOfferList();
+      if (count === undefined) return;
+
+      ShowMessage.message(
+        edited ? 'Your offer was saved successfully.' : 'Your offer was created and saved successfully.',
+      );
+      if (!draft) reloadChat();
+      if (edited) quoted();
+      else setTimeout(quoted, UNTIL_QUOTED);
+      onSaved({ count, isDraft: draft === 1, isSent: draft === 0, price: priceOf(written, terms) });
+    });
+
+  return {
+    ready,
+    save,
+    /** What is on its way: 1 a draft, 0 an offer to the client. */
+    sending: busy ? sending : undefined,
+  };
+}
