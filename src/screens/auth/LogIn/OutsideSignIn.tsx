@@ -6,10 +6,9 @@ import { BusyButton } from '@/widgets';
 
 import { appleLogin } from '../signIn/appleLogin';
 import { googleLogin } from '../signIn/googleLogin';
-import type { PushId } from '../signIn/usePushId';
 
 /** Signing in with an account that the seller has elsewhere. */
-export function OutsideSignIn({ pushId }: { pushId: PushId }) {
+export function OutsideSignIn() {
   const [sendGoogle, googleLoginSubmit] = useSend('sign in with Google');
   const [sendApple, appleLoginSubmit] = useSend('sign in with Apple');
 
@@ -22,7 +21,7 @@ export function OutsideSignIn({ pushId }: { pushId: PushId }) {
         style={buttonStyles.googleLoginbtn}
         textStyle={buttonStyles.googleLoginBtnTxt}
         busy={googleLoginSubmit}
-        onPress={() => void sendGoogle(() => googleLogin(pushId))}
+        onPress={() => void sendGoogle(googleLogin)}
       />
       {appleSignIn.isAvailable && (
         <BusyButton
@@ -32,7 +31,7 @@ export function OutsideSignIn({ pushId }: { pushId: PushId }) {
           style={buttonStyles.appleLoginBtn}
           textStyle={buttonStyles.btnWhiteTxt}
           busy={appleLoginSubmit}
-          onPress={() => void sendApple(() => appleLogin(pushId))}
+          onPress={() => void sendApple(appleLogin)}
         />
       )}
     </>

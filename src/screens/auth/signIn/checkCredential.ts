@@ -7,10 +7,9 @@ import { showOnly } from '../showOnly';
 
 import { beginSignIn, finishSignIn } from './finishSignIn';
 import { handOverPaused } from './handOverPaused';
-import type { PushId } from './usePushId';
 
 /** Signs in with what the seller typed. */
-export async function checkCredential(typed: string, password: string, pushId: PushId) {
+export async function checkCredential(typed: string, password: string) {
   if (!typed && !password) return ShowMessage.message('Please Enter Email Id & Password');
   if (!isEmailAddress(typed)) return ShowMessage.message('Please Enter a valid Email Id');
   const email = cleanEmail(typed);
@@ -20,5 +19,5 @@ export async function checkCredential(typed: string, password: string, pushId: P
   if (await handOverPaused(response, { email, show: () => showOnly('SuspendedArtist') })) return;
   if (!accepted(response)) return;
   MixPanelTrack.logIn(email);
-  await finishSignIn(response.data, pushId);
+  await finishSignIn(response.data);
 }

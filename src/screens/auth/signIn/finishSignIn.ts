@@ -3,8 +3,8 @@ import { attempt, keepSignIn } from '@/core/session';
 import { actions } from '@/core/store';
 import { savePushId } from '@/domain/pushId';
 
+import { heldPushId } from './pushId';
 import { accountOf, type SignInReply } from './reply';
-import type { PushId } from './usePushId';
 
 let overtaken = 0;
 let finishNow = () => {};
@@ -35,18 +35,18 @@ interface Options {
 }
 
 /** The steps after every accepted sign-in. At their end the signed-in screens take the place of these. */
-export async function finishSignIn(reply: SignInReply, pushId: PushId, { onKept, pause }: Options = {}) {
+export async function finishSignIn(reply: SignInReply, { onKept, pause }: Options = {}) {
   const account = accountOf(reply);
   if (!reply.token) throw new Error('The server accepted the sign-in but gave no token');
   overtaken += 1;
   const left = new Promise<void>((done) => (finishNow = done));
   await keepSignIn(reply.token, account);
   onKept?.();
-  await Promise.race([left, tellDevice(account.seller_id, pushId, pause)]);
+  await Promise.race([left, tellDevice(account.seller_id, pause)]);
   actions.doLogIn(true);
 }
 
-async function tellDevice(seller_id: Id | undefined, pushId: PushId, pause = 0) {
-  await attempt('device id', () => savePushId(seller_id, pushId.current));
+async function tellDevice(seller_id: Id | undefined, pause = 0) {
+  await attempt('device id', () => savePushId(seller_id, heldPushId()));
   await new Promise((done) => setTimeout(done, pause));
 }

@@ -8,7 +8,6 @@ import { googleSignIn } from '@/device/googleSignIn';
 import { beginSignIn, finishSignIn } from './finishSignIn';
 import { handOverPaused } from './handOverPaused';
 import { accountOf, fullName } from './reply';
-import type { PushId } from './usePushId';
 
 async function askForCode() {
   try {
@@ -23,13 +22,13 @@ async function askForCode() {
   }
 }
 
-export async function googleLogin(pushId: PushId) {
+export async function googleLogin() {
   const isOvertaken = beginSignIn();
   const code = await askForCode();
-  if (code && !isOvertaken()) await accountFromCodeApiCall(code, pushId, isOvertaken);
+  if (code && !isOvertaken()) await accountFromCodeApiCall(code, isOvertaken);
 }
 
-async function accountFromCodeApiCall(code: string, pushId: PushId, isOvertaken: () => boolean) {
+async function accountFromCodeApiCall(code: string, isOvertaken: () => boolean) {
   const response = await ApiCall.getAccountFromCode({ code, type: 1 });
   if (isOvertaken()) return;
   await handOverPaused(response, { show: () => open('SuspendedArtist') });
@@ -37,5 +36,5 @@ async function accountFromCodeApiCall(code: string, pushId: PushId, isOvertaken:
   const account = accountOf(response.data);
   MixPanelTrack.logIn(account.email);
   MixPanelTrack.authLogin(account.seller_id, fullName(account), account.email, 'Google');
-  await finishSignIn(response.data, pushId);
+  await finishSignIn(response.data);
 }
