@@ -2,3 +2,4 @@ export { back, backToFirst, navigationRef, navigatorIsReady, open, replaceWith, 
 export { tabs } from './routes';
 export type { PlainRoute, RouteName, RouteParams, StackParams, TabName, TabParams } from './routes';
 export { useHandedBack } from './useHandedBack';
+export { useLeave } from './useLeave';

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text } from 'react-native';
 
 import { accepted, ApiCall } from '@/core/api';
 import { config, sites } from '@/core/config';
 import { useForm } from '@/core/hooks';
-import { back, open } from '@/core/navigation';
+import { open, useLeave } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { refreshSeller, refreshServiceData } from '@/core/refresh';
 import { actions } from '@/core/store';
@@ -26,8 +25,7 @@ const PAUSE = 200;
 /** A seller signs what the marketplace can't do without, before it activates the account. */
 export function AcceptTerms() {
   const form = useForm(() => ({ agreed: [] as string[], signature: undefined as Signature | undefined }));
-  const navigation = useNavigation();
-  const leave = () => navigation.isFocused() && back();
+  const leave = useLeave();
 
   async function acceptTerms() {
     const { agreed, signature } = form.answers;

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { Image, Keyboard, StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { accepted, ApiCall } from '@/core/api';
 import { useForm, useSend } from '@/core/hooks';
-import { back, open } from '@/core/navigation';
+import { back, open, useLeave } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { layoutStyles } from '@/core/theme';
 import { isEmailAddress } from '@/domain/emailAddress';
@@ -12,6 +11,7 @@ import { BusyButton } from '@/widgets';
 
 import { EmailField } from './EmailField';
 import { FormPage } from './FormPage';
+import { PageTitle } from './PageTitle';
 
 async function formValidation(email: string, leave: () => void) {
   if (!email) return ShowMessage.message('Email Address cannot be blank');
@@ -28,9 +28,7 @@ async function formValidation(email: string, leave: () => void) {
 export function ForgotPassword() {
   const form = useForm(() => ({ email: '' }));
   const [send, isLoading] = useSend('password reset');
-  const navigation = useNavigation();
-  // The seller may have gone back before the answer came.
-  const leave = () => navigation.isFocused() && back();
+  const leave = useLeave();
   const submit = () => void send(() => formValidation(form.answers.email, leave));
   const link = [layoutStyles.regularTxt, layoutStyles.boldTxt, layoutStyles.primaryText];
 
@@ -41,10 +39,7 @@ export function ForgotPassword() {
         resizeMode="contain"
         style={styles.picture}
       />
-      <Text accessibilityRole="header" style={layoutStyles.pageTitleText}>
-        Forgot Your Password?
-      </Text>
-      <Text style={layoutStyles.pageTitleInfoText}>Enter your email address to reset your password.</Text>
+      <PageTitle title="Forgot Your Password?" info="Enter your email address to reset your password." />
       <EmailField
         {...form.text('email')}
         label="Email Address"

@@ -1,11 +1,12 @@
-import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { open } from '@/core/navigation';
-import { colors, layoutStyles } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { BusyButton } from '@/widgets';
 
 import { BackButton } from './BackButton';
+import { PageTitle } from './PageTitle';
 
 export function PreLogIn() {
   const { width, height } = useWindowDimensions();
@@ -23,12 +24,10 @@ export function PreLogIn() {
           style={[styles.picture, picture]}
         />
         <View style={styles.text}>
-          <Text accessibilityRole="header" style={layoutStyles.pageTitleText}>
-            Start Your New Journey- Create Your Personalised Profile
-          </Text>
-          <Text style={layoutStyles.pageTitleInfoText}>
-            Create a profile, receive enquiries and book jobs.
-          </Text>
+          <PageTitle
+            title="Start Your New Journey- Create Your Personalised Profile"
+            info="Create a profile, receive enquiries and book jobs."
+          />
           <BusyButton label="Sign Up" onPress={() => open('SignUp')} style={styles.first} />
           <BusyButton label="Log In" variant="btnSecondary" onPress={() => open('LogIn')} />
         </View>

@@ -9,6 +9,7 @@ import { TextField } from '@/widgets/form';
 
 import { EmailField } from '../EmailField';
 import { FormPage } from '../FormPage';
+import { PageTitle } from '../PageTitle';
 import { checkCredential } from '../signIn/checkCredential';
 import { useSignIn } from '../signIn/useSignIn';
 
@@ -30,10 +31,7 @@ export function LogIn() {
 
   return (
     <FormPage>
-      <Text accessibilityRole="header" style={layoutStyles.pageTitleText}>
-        Welcome Back!
-      </Text>
-      <Text style={layoutStyles.pageTitleInfoText}>Create a profile, receive enquiries and book jobs.</Text>
+      <PageTitle title="Welcome Back!" info="Create a profile, receive enquiries and book jobs." />
 
       <EmailField
         {...form.text('email')}

@@ -7,6 +7,8 @@ import { useSend } from '@/core/hooks';
 import { colors, headerStyles, layoutStyles } from '@/core/theme';
 import { BusyButton, WordmarkLogo } from '@/widgets';
 
+import { PageTitle } from '../PageTitle';
+
 import { bootIntercom, logout } from './pausedAccount';
 
 /** What a seller sees while the marketplace has paused their account. */
@@ -35,14 +37,12 @@ export function SuspendedArtist() {
         </Pressable>
       </View>
       <ScrollView contentContainerStyle={layoutStyles.containerStyle}>
-        <Text accessibilityRole="header" style={layoutStyles.pageTitleText}>
-          Account Paused
-        </Text>
-        <Text style={layoutStyles.pageTitleInfoText}>
-          {
+        <PageTitle
+          title="Account Paused"
+          info={
             'Your account has been auto paused by system. Please contact support by clicking the below "Contact Support" to chat with our team for next steps. If there is a message in the chat, please reply to it. '
           }
-        </Text>
+        />
       </ScrollView>
       <View style={styles.foot}>
         <BusyButton label="Contact Support" onPress={openSupport} />

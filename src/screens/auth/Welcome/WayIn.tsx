@@ -1,11 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { open } from '@/core/navigation';
 import { colors, layoutStyles } from '@/core/theme';
 import { platform } from '@/device/platform';
 import { BusyButton } from '@/widgets';
+
+import { LogInLine } from '../LogInLine';
 
 import { slides } from './slides';
 
@@ -27,10 +29,7 @@ export function WayIn({ activeIndex }: { activeIndex: string }) {
         ))}
       </View>
       <BusyButton label="Get Started" onPress={() => open('PreLogIn')} />
-      <Text accessibilityRole="link" onPress={() => open('LogIn')} style={styles.line}>
-        Already have an account?{'\u00a0'}
-        <Text style={layoutStyles.boldTxt}>LogIn</Text>
-      </Text>
+      <LogInLine style={styles.line} />
     </LinearGradient>
   );
 }

@@ -6,6 +6,8 @@ import { colors, layoutStyles } from '@/core/theme';
 import { PlayIcon } from '@/icons';
 import { BusyButton } from '@/widgets';
 
+import { PageTitle } from '../PageTitle';
+
 interface Props {
   watched: () => void;
   startQuiz: () => void;
@@ -19,9 +21,7 @@ export function Tutorial({ watched, startQuiz }: Props) {
 
   return (
     <View style={styles.page}>
-      <Text accessibilityRole="header" style={layoutStyles.pageTitleText}>
-        How the Quellary Platform works tutorial
-      </Text>
+      <PageTitle title="How the Quellary Platform works tutorial" />
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Watch the tutorial video"
