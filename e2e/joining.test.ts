@@ -70,11 +70,16 @@ test('every refusal says why, and nothing that was entered is lost', async ({ pa
   };
   const place = page.getByLabel('Location');
   await place.fill('Byron Bay');
-  await says('Please Fill In All the fields');
-  await expect(place).toBeInViewport();
+  for (const attempt of ['first', 'second']) {
+    await page.getByRole('checkbox', { name: /^By signing up/ }).scrollIntoViewIfNeeded();
+    await says('Please Fill In All the fields');
+    await expect(place, attempt).toBeInViewport();
+  }
   await place.click();
   await press(page, 'Byron Bay NSW, Australia');
 
+  await page.getByLabel('Live Painting').fill('-5');
+  await expect(page.getByRole('alert')).toContainText('Amount cannot be negative');
   await page.getByLabel('Email Address').fill('mara@example');
   await says('Please Enter a Valid Email Address');
   await page.getByLabel('Email Address').fill('muralist@quellary.test');
