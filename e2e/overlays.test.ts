@@ -1,3 +1,5 @@
+import type { Locator } from '@playwright/test';
+
 import { comeBack, enter, expect, test } from './app';
 
 test('with notifications off the app asks for them: never over what is open, and not again for a week', async ({
@@ -56,4 +58,32 @@ test('what an order’s header has opened closes with the order', async ({ page,
   const left = (await market.journal('action')).reverse();
   for (const [type, payload] of Object.entries(flags))
     expect(left.find((action) => action.type === type)?.payload).toEqual(payload);
+});
+
+test('a notice leaves free what is needed next, and goes when the next attempt has worked', async ({
+  page,
+  market,
+}) => {
+  const notice = page.getByRole('alert');
+  const expectAbove = async (lower: Locator) => {
+    const [over, under] = [await notice.boundingBox(), await lower.boundingBox()];
+    expect(over!.y + over!.height).toBeLessThanOrEqual(under!.y);
+  };
+  const box = page.getByLabel('Message', { exact: true });
+  const trySend = async () => {
+    await box.fill('Is Monday fine?');
+    await market.fault({ operation: 'sendMessageV2', body: { success: false, message: 'Not now' } });
+    await page.getByRole('button', { name: 'Send', exact: true }).click();
+    await expect(notice).toContainText('Not now');
+  };
+  await enter(page);
+  await market.openOrder(5004);
+  await trySend();
+  await expectAbove(box);
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  await expect(notice).toBeHidden({ timeout: 2000 });
+
+  await trySend();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expectAbove(page.getByRole('tab', { name: 'Orders' }));
 });

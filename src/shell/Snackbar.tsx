@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { onNotice } from '@/core/notices';
+import { footHeight, onNotice, subscribeToFeet } from '@/core/notices';
 import { colors, fonts } from '@/core/theme';
+import { KeyboardSpace, useKeyboardShown } from '@/widgets';
 
 const SHOWN_FOR = 4000;
 const TOGETHER = 300;
@@ -23,34 +24,49 @@ const after = (last: Notice | undefined, text: string): Notice => {
 /** Shows one notice at a time: a new one takes the place of the last. */
 export function Snackbar() {
   const [notice, setNotice] = useState<Notice>();
-  const { bottom } = useSafeAreaInsets();
-  useEffect(() => onNotice((text) => setNotice((last) => after(last, text))), []);
+  const hide = () => setNotice(undefined);
+  useEffect(() => onNotice((text) => setNotice((last) => after(last, text)), hide), []);
   useEffect(() => {
     if (!notice) return;
-    const timer = setTimeout(() => setNotice(undefined), SHOWN_FOR);
+    const timer = setTimeout(hide, SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [notice]);
 
-  if (!notice) return null;
+  return notice ? <Bar text={notice.text} onPress={hide} /> : null;
+}
+
+/** Above all that stands at the foot of the screen: what one needs next is there. */
+function Bar({ text, onPress }: { text: string; onPress: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  const keyboardShown = useKeyboardShown();
+  const foot = useSyncExternalStore(subscribeToFeet, () => footHeight(keyboardShown));
+  // Behind the keyboard there is no edge to keep clear of, and what stands on it leaves out its own.
+  const room = keyboardShown ? Math.max(foot - bottom, 0) : Math.max(foot, bottom);
   return (
-    <View style={[styles.bar, { bottom: bottom + 16 }]} role="alert" accessibilityLiveRegion="polite">
-      <Text style={styles.text} numberOfLines={5}>
-        {notice.text}
-      </Text>
-      <Pressable accessibilityRole="button" hitSlop={12} onPress={() => setNotice(undefined)}>
-        <Text style={styles.action}>OKAY</Text>
-      </Pressable>
-    </View>
+    <KeyboardSpace style={styles.place}>
+      <View style={[styles.bar, { marginBottom: room + 16 }]} role="alert" accessibilityLiveRegion="polite">
+        <Text style={styles.text} numberOfLines={5}>
+          {text}
+        </Text>
+        <Pressable accessibilityRole="button" hitSlop={12} onPress={onPress}>
+          <Text style={styles.action}>OKAY</Text>
+        </Pressable>
+      </View>
+    </KeyboardSpace>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
+  // Above every dialog: what goes wrong in one is told here.
+  place: {
     position: 'absolute',
-    // Above every dialog: what goes wrong in one is told here.
+    inset: 0,
     zIndex: 1000,
-    left: 12,
-    right: 12,
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
+  bar: {
+    marginHorizontal: 12,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,

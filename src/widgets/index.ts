@@ -24,6 +24,7 @@ export { ProgressRing } from './ProgressRing';
 export { PullToRefresh } from './PullToRefresh';
 export { QlyImage } from './QlyImage';
 export { Answers, Question } from './question';
+export { ScreenFoot, useScreenFoot } from './ScreenFoot';
 export { ScreenScroll } from './ScreenScroll';
 export { TimeAgo } from './TimeAgo';
 export { Tooltip } from './tooltip/Tooltip';

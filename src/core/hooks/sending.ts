@@ -1,5 +1,5 @@
 import { createListeners } from '@/core/listeners';
-import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
+import { COMMON_FAILURE, earlierNotice, ShowMessage } from '@/core/notices';
 import { sessionNumber } from '@/core/session';
 
 /** A place from which something can be sent, with what that is. It is listed while its screen is open. */
@@ -49,6 +49,7 @@ interface Options<Result> {
 export async function sendOnce<Result>(button: Button, { what, record, outlasts, task }: Options<Result>) {
   if (isBusy(what)) return undefined;
   const pressed = sessionNumber();
+  const takeBack = earlierNotice();
   const before = [...running].filter((other) => other.record === record && other.what !== what);
   const sending: Sending = {
     what,
@@ -65,7 +66,9 @@ export async function sendOnce<Result>(button: Button, { what, record, outlasts,
   running.add(sending);
   tell();
   try {
-    return await turn;
+    const result = await turn;
+    takeBack();
+    return result;
   } catch (error) {
     ShowMessage.consoleError(error);
     ShowMessage.message(COMMON_FAILURE);

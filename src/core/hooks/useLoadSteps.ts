@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
-import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
+import { COMMON_FAILURE, earlierNotice, ShowMessage } from '@/core/notices';
 import { sessionNumber } from '@/core/session';
 
 /** What a load found. Nothing returned means that there is something to show. */
@@ -170,8 +170,10 @@ export function useLoadSteps<Facts extends object>(
     reload: () => start(),
     /** What a seller asks for by pulling: shows that it runs, and tells of a failure. */
     async refresh() {
+      const takeBack = earlierNotice();
       const found = await start(true);
       if (found === 'failed') ShowMessage.message(COMMON_FAILURE);
+      else takeBack();
       return found;
     },
   };

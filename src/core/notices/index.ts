@@ -1,17 +1,35 @@
 import { config } from '@/core/config';
 import { report } from '@/device/sandbox';
 
+export { addFoot, footHeight, subscribeToFeet } from './feet';
+
 export const COMMON_FAILURE = 'Some error has occurred, please try again';
 
-type Listener = (text: string) => void;
+interface Place {
+  show: (text: string) => void;
+  hide?: () => void;
+}
 
-let show: Listener | undefined;
+let place: Place | undefined;
+let told = 0;
 
 /** The snackbar of the shell, which draws the notices, signs on here. */
-export function onNotice(listener: Listener) {
-  show = listener;
+export function onNotice(show: Place['show'], hide?: Place['hide']) {
+  const own = { show, hide };
+  place = own;
   return () => {
-    if (show === listener) show = undefined;
+    if (place === own) place = undefined;
+  };
+}
+
+/**
+ * To be called when the seller tries something. What it gives is called when that has worked: then a notice of
+ * what went wrong before would only confuse. What was told meanwhile stays.
+ */
+export function earlierNotice() {
+  const before = told;
+  return () => {
+    if (told === before) place?.hide?.();
   };
 }
 
@@ -26,7 +44,8 @@ export const ShowMessage = {
     // The server may explain a refusal with a record, which can't be drawn.
     const text = typeof message === 'string' ? message : COMMON_FAILURE;
     report({ kind: 'notice', text });
-    show?.(text);
+    told += 1;
+    place?.show(text);
   },
   consoleLog: log,
   consoleError: log,

@@ -12,6 +12,7 @@ import { Dashboard } from '@/screens/dashboard';
 import { OpenJob } from '@/screens/jobs';
 import { Order } from '@/screens/orders';
 import { More } from '@/screens/settings';
+import { useScreenFoot } from '@/widgets';
 
 import { OpenRoute } from './OpenRoute';
 
@@ -54,6 +55,7 @@ export function TabNavigation() {
   const { bottom } = useSafeAreaInsets();
   const hasOpenJobs = useSeller((seller) => !isRejected(seller));
   const unread = useStore((state) => state.unreadOrdersCount);
+  useScreenFoot(HEIGHT + bottom);
   return (
     <Tab.Navigator
       screenOptions={{

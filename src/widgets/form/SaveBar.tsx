@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSend, type Task } from '@/core/hooks';
@@ -6,6 +6,7 @@ import { buttonStyles, colors, profileFormStyles } from '@/core/theme';
 import { platform } from '@/device/platform';
 
 import { BusyButton } from '../BusyButton';
+import { ScreenFoot } from '../ScreenFoot';
 
 interface Props {
   what: string;
@@ -22,7 +23,7 @@ export function SaveBar({ what, onSave, onTried, label = 'Save' }: Props) {
   const { bottom } = useSafeAreaInsets();
 
   return (
-    <View style={[styles.bar, platform === 'android' && { paddingBottom: bottom }]}>
+    <ScreenFoot style={[styles.bar, platform === 'android' && { paddingBottom: bottom }]}>
       <BusyButton
         label={label}
         busy={busy}
@@ -32,7 +33,7 @@ export function SaveBar({ what, onSave, onTried, label = 'Save' }: Props) {
           void send(onSave).then(onTried);
         }}
       />
-    </View>
+    </ScreenFoot>
   );
 }
 

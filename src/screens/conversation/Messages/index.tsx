@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/theme';
 import { isSoldArtwork } from '@/domain/orderFacts';
 import { useOpenOrder } from '@/screens/openOrder';
-import { KeyboardSpace, Loader, useKeyboardShown } from '@/widgets';
+import { KeyboardSpace, Loader, ScreenFoot, useKeyboardShown } from '@/widgets';
 
 import { Answer } from './answer';
 import { MessageArea } from './MessageArea';
@@ -32,7 +32,9 @@ export function Messages({ conversation }: { conversation: Conversation }) {
         <MessageArea conversation={conversation} keyboardVisible={keyboardVisible} hasBar={hasBar} />
         {hasBar && <ProjectBar />}
       </View>
-      <Answer conversation={conversation} keyboardVisible={keyboardVisible} />
+      <ScreenFoot onKeyboard>
+        <Answer conversation={conversation} keyboardVisible={keyboardVisible} />
+      </ScreenFoot>
     </KeyboardSpace>
   );
 }

@@ -6,7 +6,7 @@ import type { Job, JobListType } from '@/core/records';
 import { useSeller, useStore } from '@/core/store';
 import { colors } from '@/core/theme';
 import { isPayoutAccountReady } from '@/domain/payoutAccount';
-import { Blurred, EmptyState, KeyboardSpace, NotThere } from '@/widgets';
+import { Blurred, EmptyState, KeyboardSpace, NotThere, ScreenFoot } from '@/widgets';
 
 import { useJobFacts } from '../useJobFacts';
 
@@ -89,7 +89,9 @@ function ThisJob({ job, listType, isAnsweredNow, isDecided, load }: Page) {
           )}
         </View>
         {!isBlurred && (
-          <Foot content={foot} isAnsweredNow={isAnsweredNow} isDecided={isDecided} load={load} />
+          <ScreenFoot onKeyboard>
+            <Foot content={foot} isAnsweredNow={isAnsweredNow} isDecided={isDecided} load={load} />
+          </ScreenFoot>
         )}
       </KeyboardSpace>
     </OpenJobProvider>

@@ -1,0 +1,21 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { View, type ViewProps } from 'react-native';
+
+import { addFoot } from '@/core/notices';
+
+/** For what is at the foot of a screen and knows its height: notices appear above it. */
+export const useScreenFoot = (height: number, onKeyboard = false) =>
+  useFocusEffect(useCallback(() => addFoot({ height, onKeyboard }), [height, onKeyboard]));
+
+interface Props extends ViewProps {
+  /** It moves up with the keyboard, as a message box does. */
+  onKeyboard?: boolean;
+}
+
+/** Around what is at the foot of a screen, such as its main button: notices appear above it. */
+export function ScreenFoot({ onKeyboard, ...view }: Props) {
+  const [height, setHeight] = useState(0);
+  useScreenFoot(height, onKeyboard);
+  return <View {...view} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} />;
+}
