@@ -16,6 +16,9 @@ interface Props {
   change: Change;
 }
 
+/** A row does what its first button does. People who can't see it, or use a keyboard, need only that one. */
+const asItsButton = { accessible: false, focusable: false };
+
 /** What the client pays for. */
 export function ItemsCard({ lines, change }: Props) {
   const edit = (key?: number) => change((written) => openEntry(written, key));
@@ -27,7 +30,7 @@ export function ItemsCard({ lines, change }: Props) {
         <Text style={[layoutStyles.primaryBoldText, styles.half]}>Total</Text>
       </View>
       {!lines.length && (
-        <Pressable accessibilityRole="button" onPress={() => edit()} style={[styles.row, styles.line]}>
+        <Pressable {...asItsButton} onPress={() => edit()} style={[styles.row, styles.line]}>
           <Text style={[styles.text, styles.empty]}>Add Description</Text>
           <View style={[styles.row, styles.half]}>
             <Text style={[styles.text, styles.empty]}>Amount</Text>
@@ -38,7 +41,7 @@ export function ItemsCard({ lines, change }: Props) {
         </Pressable>
       )}
       {lines.map(({ key, item, amount }) => (
-        <Pressable key={key} onPress={() => edit(key)} style={[styles.row, styles.line]}>
+        <Pressable {...asItsButton} key={key} onPress={() => edit(key)} style={[styles.row, styles.line]}>
           <Text style={styles.text}>{item}</Text>
           <View style={[styles.row, styles.half]}>
             <Text style={styles.text}>{amount}</Text>
