@@ -67,6 +67,16 @@ export const comeBack = (page: Page) =>
     }
   });
 
+/** A finger draws the list down from its top. */
+export async function pullDown(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] });
+  await touch('touchStart', 200);
+  for (const y of [230, 270, 310, 350]) await touch('touchMove', y);
+  await touch('touchEnd');
+}
+
 export const test = base.extend<{ market: Market }, { marketplace: Market }>({
   marketplace: [
     // eslint-disable-next-line no-empty-pattern -- the runner wants to see what is asked for

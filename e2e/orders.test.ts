@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test } from './app';
+import { enter, expect, pullDown, test } from './app';
 
 const row = (page: Page, id: number) => page.getByRole('button', { name: `(${id})` });
 const search = (page: Page) => page.getByLabel('Search Name or Enquiry ID');
@@ -25,16 +25,6 @@ async function choose(page: Page, from: string, to: string) {
   await page.getByRole('button', { name: from, exact: true }).click();
   await page.getByRole('button', { name: to }).click();
   await expect(page.getByRole('button', { name: 'Close' })).toHaveCount(0);
-}
-
-/** A finger draws the list down from its top. */
-async function pullDown(page: Page) {
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] });
-  await touch('touchStart', 200);
-  for (const y of [230, 270, 310, 350]) await touch('touchMove', y);
-  await touch('touchEnd');
 }
 
 test('unread orders come first, and one that was read takes its place among the others', async ({ page }) => {

@@ -5,6 +5,8 @@ import { Track } from './Track';
 interface Base extends FieldProps, Partial<Scale> {
   /** How a value reads above its thumb: `(km) => `${km} KM``. */
   format?: (value: number) => string;
+  /** False where the form itself says the values, for long ones that would cover each other. */
+  showsValues?: boolean;
   disabled?: boolean;
 }
 
@@ -28,10 +30,11 @@ const split = ({
   max = 100,
   step = 1,
   format = String,
+  showsValues = true,
   disabled,
 }: Base) => ({
   field: { label, mandatory, info, error },
-  track: { min, max, step, format, disabled },
+  track: { min, max, step, format, showsValues, disabled },
 });
 
 export function Slider({ value, onChange, ...props }: Props) {

@@ -12,13 +12,17 @@ interface Props extends Scale {
   /** One for each thumb. */
   names: readonly string[];
   format: (value: number) => string;
+  /** False where the values stand elsewhere. */
+  showsValues: boolean;
   onChange: (values: number[]) => void;
   disabled?: boolean;
 }
 
 /** A scale with one or more thumbs, each with its value above it. */
-export function Track({ values, names, format, onChange, disabled, ...scale }: Props) {
+export function Track({ values, names, format, showsValues, onChange, disabled, ...scale }: Props) {
   const { min, max, step } = scale;
+  // Whoever can't drag a thumb mustn't have to take thousands of steps.
+  const stride = Math.max(step, (max - min) / 20);
   const [width, setWidth] = useState(1);
   const start = useRef({ pageX: 0, pageY: 0, x: 0, thumb: 0 });
 
@@ -54,7 +58,7 @@ export function Track({ values, names, format, onChange, disabled, ...scale }: P
     <View
       {...touch}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      style={[styles.touched, disabled && styles.off]}
+      style={[styles.touched, !showsValues && styles.low, disabled && styles.off]}
     >
       <View pointerEvents="none" style={styles.scale}>
         <View style={styles.line} />
@@ -63,9 +67,11 @@ export function Track({ values, names, format, onChange, disabled, ...scale }: P
         />
         {values.map((value, thumb) => (
           <View key={names[thumb]} style={[styles.place, { left: `${shareOf(value) * 100}%` }]}>
-            <Text numberOfLines={1} style={[layoutStyles.regularTxtExtraSmall, styles.value]}>
-              {format(value)}
-            </Text>
+            {showsValues && (
+              <Text numberOfLines={1} style={[layoutStyles.regularTxtExtraSmall, styles.value]}>
+                {format(value)}
+              </Text>
+            )}
             <View
               accessible
               accessibilityRole="adjustable"
@@ -77,7 +83,7 @@ export function Track({ values, names, format, onChange, disabled, ...scale }: P
               aria-disabled={disabled}
               accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
               onAccessibilityAction={({ nativeEvent: { actionName } }) =>
-                move(thumb, value + (actionName === 'increment' ? step : -step))
+                move(thumb, value + (actionName === 'increment' ? stride : -stride))
               }
               {...byKeys((steps) => !disabled && move(thumb, value + steps * step))}
               style={styles.thumb}
@@ -113,6 +119,7 @@ const byKeys = (go: (steps: number) => void) =>
 
 const styles = StyleSheet.create({
   touched: { height: 70, justifyContent: 'flex-end', touchAction: 'pan-y' } as object,
+  low: { height: 50 },
   off: { opacity: 0.5 },
   scale: { height: THUMB + 8, marginHorizontal: THUMB / 2, justifyContent: 'center' },
   line: {

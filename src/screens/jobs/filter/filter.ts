@@ -41,7 +41,7 @@ function plainFilter(seller: Seller, distance_in: Unit): JobsFilter {
   };
 }
 
-const changed = (filter: JobsFilter, changes: Partial<JobFilterData>): JobsFilter => ({
+export const changed = (filter: JobsFilter, changes: Partial<JobFilterData>): JobsFilter => ({
   ...filter,
   jobFilterData: { ...filter.jobFilterData, ...changes },
 });

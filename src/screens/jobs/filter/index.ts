@@ -1,5 +1,7 @@
 export { filterKeys, filterText, isNarrowed, sortOptions, type FilterKey } from './bar';
+export { setRadius, setUnit, tickCategory } from './edit';
 export {
+  changed,
   clearedFilter,
   FARTHEST,
   filterAfterSearch,

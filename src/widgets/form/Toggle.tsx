@@ -1,0 +1,30 @@
+import { StyleSheet, Switch } from 'react-native';
+
+import { colors } from '@/core/theme';
+
+export interface ToggleProps {
+  label: string;
+  /** A line under the label. */
+  info?: string;
+  value: boolean | undefined;
+  onChange: (value: boolean) => void;
+  disabled?: boolean;
+}
+
+/** The control of a switch alone. Its label and info are only said. */
+export const Toggle = ({ label, info, value = false, onChange, disabled }: ToggleProps) => (
+  <Switch
+    accessibilityLabel={label}
+    accessibilityHint={info}
+    value={value}
+    disabled={disabled}
+    onValueChange={onChange}
+    trackColor={{ false: colors.stormColor, true: colors.primary }}
+    thumbColor={colors.white}
+    // The browser's control has a colour of its own for "on".
+    {...({ activeThumbColor: colors.white } as object)}
+    style={styles.control}
+  />
+);
+
+const styles = StyleSheet.create({ control: { transform: [{ scale: 0.85 }] } });
