@@ -1,7 +1,5 @@
 import { createContext, useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { AccessibilityInfo, TextInput, type View } from 'react-native';
-
-import { platform } from '@/device/platform';
+import { AccessibilityInfo, Platform, TextInput, type View } from 'react-native';
 
 import { useScrollTo } from '../useScrollTo';
 
@@ -39,8 +37,8 @@ export function useErrorSeen(error: string | undefined) {
   useEffect(() => show(), [error, tries]);
 
   useEffect(() => {
-    // Elsewhere the live region around the error says it.
-    if (error && platform === 'ios') {
+    // Elsewhere, in browsers that play an iPhone too, the live region around the error says it.
+    if (error && Platform.OS === 'ios') {
       AccessibilityInfo.announceForAccessibilityWithOptions(error, { queue: true });
     }
   }, [error]);
