@@ -2,6 +2,8 @@ const { require: requireTs } = require('tsx/cjs/api');
 
 const { settings } = requireTs('./src/core/config/settings.ts', module.filename);
 
+const { claimedPages } = requireTs('./src/shell/links/webLinks.ts', module.filename);
+
 const hosts = [settings.sellerProdUrl, settings.sellerStageUrl].map((url) => new URL(url).hostname);
 
 /** Adds to app.json what the phone projects must know of a build's settings. */
@@ -14,7 +16,8 @@ module.exports = ({ config }) => ({
       {
         action: 'VIEW',
         autoVerify: true,
-        data: hosts.map((host) => ({ scheme: 'https', host })),
+        // Its other pages belong to the browser, where the app itself sends the seller.
+        data: hosts.flatMap((host) => claimedPages.map((page) => ({ scheme: 'https', host, ...page }))),
         category: ['BROWSABLE', 'DEFAULT'],
       },
     ],

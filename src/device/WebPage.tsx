@@ -1,21 +1,37 @@
 import { useRef } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, Platform, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import type { WebViewOpenWindowEvent } from 'react-native-webview/lib/WebViewTypes';
 
 export interface WebPageProps {
   link: string;
   spinnerColor: string;
   /** Each address that the page comes to, once, in order. */
   onAddress?: (url: string) => void;
+  /** The seller has pressed a link that another app would take. */
+  onOtherApp?: (url: string) => void;
   /** The page's process has ended; only a new page view helps. */
   onProcessGone?: () => void;
 }
 
-export function WebPage({ link, spinnerColor, onAddress, onProcessGone }: WebPageProps) {
+/** In milliseconds from touching a page to what comes of it. */
+const TAP = 2000;
+
+export function WebPage({ link, spinnerColor, onAddress, onOtherApp, onProcessGone }: WebPageProps) {
   const address = useRef('');
+  const touched = useRef(0);
   return (
     <WebView
       source={{ uri: link }}
+      onTouchStart={() => (touched.current = Date.now())}
+      // By itself the view would open any app that a page names, asked or not.
+      originWhitelist={everywhere}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (/^(https?|about):/i.test(url)) return true;
+        if (Date.now() - touched.current < TAP) onOtherApp?.(url);
+        return false;
+      }}
+      {...newWindows(onOtherApp)}
       cacheEnabled={false}
       incognito
       mixedContentMode="never"
@@ -32,5 +48,13 @@ export function WebPage({ link, spinnerColor, onAddress, onProcessGone }: WebPag
     />
   );
 }
+
+const everywhere = ['*'];
+
+/** Android leaves them to other apps. iOS loads them in the same view. */
+const newWindows = (open: WebPageProps['onOtherApp']) =>
+  Platform.OS === 'android' && {
+    onOpenWindow: ({ nativeEvent }: WebViewOpenWindowEvent) => open?.(nativeEvent.targetUrl),
+  };
 
 const styles = StyleSheet.create({ spinner: { position: 'absolute', inset: 0 } });

@@ -7,6 +7,8 @@ export async function openUrl(url: string): Promise<boolean> {
   return true;
 }
 
+export const openInBrowser = openUrl;
+
 /** "missing" stored under "settings" plays a device that can't open them. */
 export async function openSettings(): Promise<boolean> {
   report({ kind: 'service', service: 'device', call: 'openSettings' });

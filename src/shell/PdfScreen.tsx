@@ -2,10 +2,10 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { openLink } from '@/core/helpers';
 import type { StackParams } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { colors } from '@/core/theme';
-import { openUrl } from '@/device/links';
 import { PdfPage } from '@/device/PdfPage';
 
 export function PdfScreen() {
@@ -17,7 +17,7 @@ export function PdfScreen() {
         key={link}
         link={link}
         spinnerColor={colors.primary}
-        onLinkPressed={(url) => void openUrl(url)}
+        onLinkPressed={openLink}
         onError={ShowMessage.consoleError}
       />
     </SafeAreaView>

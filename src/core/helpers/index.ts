@@ -4,6 +4,7 @@ export { convertCurrency, fetchConvertedBudget } from './fetchConvertedBudget';
 export { helpPage, openHelpArticle } from './helpArticle';
 export { openIntercomArticle, openIntercomCollection, openSupport } from './helpCentre';
 export { openConversationPolicy } from './openConversationPolicy';
+export { mayOpen, openLink } from './openLink';
 export { openLinkInWebView } from './openLinkInWebView';
 export { openMap } from './openMap';
 export { openOrTell } from './openOrTell';

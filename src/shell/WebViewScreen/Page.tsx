@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
+import { openLink } from '@/core/helpers';
 import { ShowMessage } from '@/core/notices';
 import type { WebViewScreenParams } from '@/core/records';
 import { getSeller } from '@/core/store';
@@ -55,6 +56,7 @@ export function Page({ params }: { params: WebViewScreenParams }) {
         link={link}
         spinnerColor={colors.primary}
         onAddress={readNext}
+        onOtherApp={openLink}
         onProcessGone={startAgain}
       />
       <CheckoutLeaveModal />

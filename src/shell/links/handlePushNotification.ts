@@ -1,8 +1,8 @@
 import { MixPanelTrack } from '@/core/analytics';
+import { openLink } from '@/core/helpers';
 import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { actions, getState } from '@/core/store';
-import { openUrl } from '@/device/links';
 import { platform } from '@/device/platform';
 import type { PushClick } from '@/device/push';
 
@@ -29,7 +29,7 @@ function follow(target: PushTarget) {
     case 'job':
       return soon(() => open('JobDetails', { jobId: target.jobId }));
     case 'openUrl':
-      return void openUrl(target.url);
+      return openLink(target.url);
     case 'nothing':
   }
 }

@@ -1,6 +1,6 @@
 import { appLinkTarget, pathOfState, stateOf } from './paths';
 import { pushTarget, type PushPayload } from './pushTarget';
-import { webLinkTarget } from './webLinks';
+import { claimedPages, webLinkTarget } from './webLinks';
 
 const site = 'https://seller.quellary.test';
 
@@ -20,6 +20,13 @@ test.each([
 ])('the web link %s opens %j', (path, target) => {
   expect(webLinkTarget(site + path, true)).toEqual(target);
   expect(webLinkTarget(site + path, false)).toEqual(target && { route: 'LogIn' });
+});
+
+test('what the app claims it also opens', () => {
+  for (const page of claimedPages) {
+    const path = 'path' in page ? page.path : `${page.pathPrefix}123`;
+    expect(webLinkTarget(site + path, true)).toBeDefined();
+  }
 });
 
 test('a link without https is not ours', () => {

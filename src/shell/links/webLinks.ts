@@ -27,6 +27,14 @@ const routes: Record<string, RouteName> = {
   'referral-tracking': 'ReferralTracking',
 };
 
+/** The pages of the seller site that Android brings to the app, as a build describes them. */
+export const claimedPages = [
+  ...[...new Set(Object.keys(routes).map((segment) => segment.split('?')[0]))].map((name) => ({
+    path: `/${name}`,
+  })),
+  ...['orders-inquiries', 'find-jobs'].map((name) => ({ pathPrefix: `/${name}/` })),
+];
+
 export const GetUniversalLinkingPath = (segment: string): RouteName | '' =>
   Object.hasOwn(routes, segment) ? routes[segment] : '';
 

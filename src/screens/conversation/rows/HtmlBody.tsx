@@ -8,9 +8,9 @@ import {
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 
+import { openLink } from '@/core/helpers';
 import { colors, fonts } from '@/core/theme';
 
-import { openLink } from './links';
 import { BUTTON, withButtons } from './messageText';
 
 const base = {

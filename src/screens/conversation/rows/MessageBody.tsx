@@ -1,11 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 
+import { openLink } from '@/core/helpers';
 import type { ChatMessage } from '@/core/records';
 import { colors, fonts } from '@/core/theme';
 import { masked } from '@/domain/orderFacts';
 
 import { HtmlBody } from './HtmlBody';
-import { openLink, piecesOf } from './links';
+import { piecesOf } from './links';
 import { htmlOf, bareText, takesLinks } from './messageText';
 
 interface Props {

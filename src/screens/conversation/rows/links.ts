@@ -1,8 +1,6 @@
 import { LinkifyIt } from 'linkify-it';
 import tlds from 'tlds';
 
-import { openUrl } from '@/device/links';
-
 const finder = new LinkifyIt({ fuzzyLink: true, tlds });
 
 interface Piece {
@@ -33,11 +31,4 @@ export function piecesOf(text: string): Piece[] {
   }
   if (end < text.length) pieces.push({ text: text.slice(end) });
   return pieces;
-}
-
-/** What a message may open. Everything else in it that calls itself a link does nothing. */
-export const opens = (href: string) => /^(https?|mailto|tel):/i.test(href.trim());
-
-export function openLink(href: string) {
-  if (opens(href)) void openUrl(href.trim());
 }

@@ -1,4 +1,6 @@
-import { opens, piecesOf } from './links';
+import { mayOpen } from '@/core/helpers';
+
+import { piecesOf } from './links';
 import { htmlOf, bareText } from './messageText';
 
 const linksIn = (text: string) =>
@@ -30,7 +32,7 @@ test.each([
   ['quellary://more', false],
   ['about:blank', false],
 ])('a link to %s opens: %p', (href, does) => {
-  expect(opens(href)).toBe(does);
+  expect(mayOpen(href)).toBe(does);
 });
 
 test.each([
