@@ -9,7 +9,11 @@ const hosts = [settings.sellerProdUrl, settings.sellerStageUrl].map((url) => new
 /** Adds to app.json what the phone projects must know of a build's settings. */
 module.exports = ({ config }) => ({
   ...config,
-  ios: { ...config.ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
+  ios: {
+    ...config.ios,
+    appleTeamId: process.env.APPLE_TEAM_ID ?? 'SAMPLE0000',
+    associatedDomains: hosts.map((host) => `applinks:${host}`),
+  },
   android: {
     ...config.android,
     intentFilters: [
@@ -23,6 +27,15 @@ module.exports = ({ config }) => ({
     ],
   },
   plugins: [
+    [
+      'onesignal-expo-plugin',
+      {
+        // "development" for builds that Xcode installs on a phone of one's own.
+        mode: process.env.APNS_ENVIRONMENT ?? 'production',
+        iPhoneDeploymentTarget: '16.4',
+        disableLocation: true,
+      },
+    ],
     ...config.plugins,
     [
       '@react-native-google-signin/google-signin',
