@@ -1,22 +1,25 @@
 import { packages } from '../data/packages';
 
 import { no, ok, type Call, type Handlers } from './call';
+import { ordersBehind } from './offPlatform';
 import { ordersOf, ownOrder } from './orders';
 
-function levels({ data, seller }: Call) {
+function levels(call: Call) {
+  const { data, seller } = call;
+  const isClear = (type: string) => !ordersBehind(call, type).length;
   const orders = ordersOf(data, seller);
   const completed = orders.filter(({ order_status }) => order_status === 6 || order_status === 7).length;
-  const redFlags = orders.filter(({ open_flag, flag_type }) => open_flag && flag_type !== 'message').length;
+  const redFlags = ordersBehind(call, 'red_flag_orders').length;
   const earned = data.payments
     .filter(({ seller_id, is_approved }) => seller_id === seller.record.seller_id && is_approved !== 0)
     .reduce((total, { amount }) => total + amount, 0);
   const shared = {
     completed_orders_count: completed,
-    no_incompleted_jobs_check: true,
-    otp_complete_rate_check: orders.every(({ quite_otp }) => !quite_otp),
+    no_incompleted_jobs_check: isClear('incompleted_orders'),
+    otp_complete_rate_check: isClear('otp_orders'),
     red_flag_orders_count: redFlags,
     red_flag_orders_check: redFlags === 0,
-    actively_reply_check: true,
+    actively_reply_check: isClear('blue_flag_orders'),
     platform_earning_check: earned > 3000,
   };
   const ratings = data.reviews.filter(({ seller_id }) => seller_id === seller.record.seller_id);

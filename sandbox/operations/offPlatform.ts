@@ -24,12 +24,17 @@ function quiet(call: Call, isOne: (order: Order) => boolean) {
   );
 }
 
-const lists: Record<string, (order: Order) => boolean> = {
+const lists: Record<string, (order: Order, data: Call['data']) => boolean> = {
   red_flag_orders: ({ open_flag, flag_type }) => Boolean(open_flag) && flag_type !== 'message',
   blue_flag_orders: ({ is_flagged, flag_type }) => Boolean(is_flagged) && flag_type === 'message',
   otp_orders: ({ quite_otp }) => quite_otp === 1,
-  incompleted_orders: ({ order_status }) => order_status === 4,
+  incompleted_orders: ({ order_status, order_id }, { payments }) =>
+    order_status === 4 && payments.some((payment) => payment.order_id === order_id && !payment.is_approved),
 };
+
+/** The orders that keep a seller from meeting one of the criteria of a higher tier. */
+export const ordersBehind = ({ data, seller }: Call, type: string) =>
+  ordersOf(data, seller).filter((order) => lists[type]?.(order, data));
 
 /** Business that left the marketplace, and the lists of orders that hold a seller back. */
 export const offPlatformOperations: Handlers = {
@@ -57,11 +62,10 @@ export const offPlatformOperations: Handlers = {
   },
   counterOTPOrderDetail: (call) => ok(answers(ownOrder(call, call.params[0]))),
   getCTAList: (call) => {
-    const isOne = lists[call.body.type] ?? (() => false);
-    const response = ordersOf(call.data, call.seller)
-      .filter(isOne)
-      .map(({ order_id, first_name, last_name }) => ({ order_id, first_name, last_name }));
-    return ok({ response });
+    const orders = ordersBehind(call, call.body.type);
+    return ok({
+      response: orders.map(({ order_id, first_name, last_name }) => ({ order_id, first_name, last_name })),
+    });
   },
   reportSpam: ({ data, seller, body, now }) => {
     data.reports.push({

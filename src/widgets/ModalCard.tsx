@@ -32,6 +32,8 @@ export interface ModalCardProps {
   /** For dialogs that open by themselves: they wait their turn. */
   queue?: SelfOpened;
   onTop?: boolean;
+  /** Stays above what scrolls. */
+  header?: ReactNode;
   children?: ReactNode;
 }
 
@@ -47,6 +49,7 @@ export function ModalCard({
   style,
   queue,
   onTop,
+  header,
   children,
 }: ModalCardProps) {
   const { ref, scrollTo } = useScrolling();
@@ -62,12 +65,13 @@ export function ModalCard({
             style={[modalStyles.modalView, styles.card, style]}
           >
             {closeControl && <CloseButton onPress={onClose} />}
+            {header}
             <ScrollView
               ref={ref}
               bounces={false}
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"
-              contentContainerStyle={styles.content}
+              contentContainerStyle={[styles.content, header ? styles.belowHeader : undefined]}
             >
               {title && (
                 <Text accessibilityRole="header" style={titleStyle}>
@@ -93,4 +97,5 @@ const styles = StyleSheet.create({
     paddingVertical: modalStyles.modalView.paddingVertical,
     paddingHorizontal: modalStyles.modalView.paddingHorizontal,
   },
+  belowHeader: { paddingTop: 20 },
 });

@@ -1,5 +1,6 @@
 export { autoCorrects } from './autoCorrects';
 export { BackButton } from './BackButton';
+export { Badge } from './badge';
 export { Blurred } from './Blurred';
 export { BrowserConfirmation } from './BrowserConfirmation';
 export { BusyButton } from './BusyButton';

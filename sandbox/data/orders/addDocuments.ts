@@ -53,7 +53,7 @@ function addPayments(
       invoice_detail_id: deposits[index].invoice_detail_id ?? null,
       item,
       amount,
-      currency: record.currency ?? 'AUD',
+      currency: seed.currency ?? record.currency ?? 'AUD',
       ...wayOf(data, throughEscrow, `${order.order_id}-${count}_${index + 1}`),
       is_approved: state === 'held' ? 0 : state === 'released' ? 1 : null,
       payment_date: at(paid),
@@ -84,7 +84,7 @@ export function addOffer(context: Context, planned: OfferSeed, offer_count: numb
   const more = { offer_count, detail_offer_date: at(planned.at).slice(0, 10), is_make_an_offer: 1, draft };
   const offer_items = planned.items.map(([item, amount]) => partOf(context, item, amount, more));
   const { gst } = planned;
-  const plain = common(context);
+  const plain = { ...common(context), ...(planned.currency ? { currency: planned.currency } : {}) };
   const document = gst
     ? ({ ...plain, tax: 10, tax_type: 'GST', is_seller_gst_register: gst === 'registered' ? 1 : 0 } as const)
     : plain;

@@ -67,6 +67,15 @@ export const photographs = ({ data: { file } }: Growing): OrderSeed[] => [
       [0, 'B', 'Five musicians, one van, half a day?'],
       [300, 'S', 'All pictures are in your folder now. Thank you for the noise!'],
     ],
+    // The band was on tour from Australia.
+    offers: [
+      {
+        at: 20,
+        currency: 'AUD',
+        items: [['Half a day of portraits', 1050]],
+        parts: [['Full Amount', 1050, 'released', 40, 320]],
+      },
+    ],
   },
 ];
 

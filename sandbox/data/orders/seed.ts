@@ -15,6 +15,8 @@ export interface OfferSeed {
   draft?: true;
   /** On top of the amounts given here: on all of it, or on the marketplace's part alone. */
   gst?: 'registered' | 'unregistered';
+  /** Another than the seller's own. */
+  currency?: string;
 }
 
 export type DocumentSeed = Omit<OfferSeed, 'draft' | 'gst'>;

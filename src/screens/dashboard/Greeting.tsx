@@ -3,6 +3,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from '@/core/store';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { NewPlatformAgreement } from '@/screens/auth';
+import { Badge } from '@/widgets';
+
+import { Membership } from './membership/Membership';
 
 export function Greeting() {
   const sellers = useStore((state) => state.sellerDetails);
@@ -13,12 +16,17 @@ export function Greeting() {
         Hi {seller?.first_name?.trim()},
       </Text>
       {Number(seller?.new_platform_agreement) === 1 && <NewPlatformAgreement sellerDetails={sellers} />}
-      <Text style={layoutStyles.regularTxtSmall}>Welcome to your artist panel!</Text>
+      <View style={styles.welcome}>
+        <Text style={layoutStyles.regularTxtSmall}>Welcome to your artist panel!</Text>
+        {seller && <Badge sellerDetails={seller} source="dashboard" />}
+      </View>
+      <Membership />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   block: { gap: 10 },
+  welcome: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 8 },
   greeting: { ...modalStyles.modalPrimaryTitleTxt, textAlign: 'left', marginVertical: 0 },
 });

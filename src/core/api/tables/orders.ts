@@ -1,6 +1,8 @@
 import type {
   BuyerContact,
   ChatMessage,
+  CtaListType,
+  CtaOrderEntry,
   InvoiceDetails,
   InvoiceRecord,
   Offer,
@@ -41,10 +43,10 @@ const lists = {
   counterOTP: operation<[OffPlatformAnswer]>('POST', 'counter_otp/'),
   markCSMessageAsRead: operation<[orderId: Id, { is_cs_message_read: 1 }]>('PUT', '/read_cs_message/{0}'),
   counterOTPOrderDetail: operation<[orderId: Id], OtpCounterEntry[]>('GET', 'get_counter_otp_details/{0}'),
-  getCTAList: operation<
-    [{ type: 'red_flag_orders' | 'blue_flag_orders' | 'otp_orders' | 'incompleted_orders' }],
-    { response?: unknown }
-  >('POST', 'call_to_action_list/'),
+  getCTAList: operation<[{ type: CtaListType }], { response?: CtaOrderEntry[] }>(
+    'POST',
+    'call_to_action_list/',
+  ),
 };
 
 interface NewMessage {

@@ -8,6 +8,7 @@ import type {
   SellerPricing,
   ServiceTag,
   SubscriptionPackage,
+  TrackLevels,
 } from '@/core/records';
 
 import type { AccessPurchase, MembershipChoice, NewBankAccount, NewLink, SellerAnswers } from '../bodies';
@@ -79,7 +80,7 @@ const membership = {
     'GET',
     'check_super_artist_badge',
   ),
-  getTrackLevelsData: operation('GET', 'track_levels'),
+  getTrackLevelsData: operation<[], TrackLevels>('GET', 'track_levels'),
 };
 
 const settings = {

@@ -1,0 +1,90 @@
+import { useRef, useState } from 'react';
+import { Text } from 'react-native';
+
+import { accepted, ApiCall } from '@/core/api';
+import { useSend } from '@/core/hooks';
+import type { CtaListType, CtaOrderEntry } from '@/core/records';
+import { layoutStyles } from '@/core/theme';
+import type { LevelCriterion } from '@/domain/levels';
+
+import { ModalCard } from '../ModalCard';
+
+import { Criterion } from './Criterion';
+import { CTAOrdersList } from './CTAOrdersList';
+import { LevelTabs } from './LevelTabs';
+
+/** A tier with what it asks of the seller. */
+export interface Level {
+  name: string;
+  title: string;
+  criteria: LevelCriterion[];
+}
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  /** Several are shown in tabs. */
+  levels: Level[];
+  /** The orders that hold the seller back have been shown. */
+  onOrders?: (type: CtaListType, level: string) => void;
+}
+
+/** How far the seller is on the way to a tier, and which orders stand in the way. */
+export function CriteriaModal({ visible, onClose, levels, onOrders }: Props) {
+  const [name, setName] = useState(levels[0].name);
+  const [asked, setAsked] = useState<CtaListType>();
+  const [orders, setOrders] = useState<CtaOrderEntry[]>();
+  const [send, busy] = useSend('orders behind a criterion');
+  /** Counts the closings: what was asked for before doesn't open with the next one. */
+  const closings = useRef(0);
+  const level = levels.find((each) => each.name === name) ?? levels[0];
+
+  const track = (type: CtaListType) =>
+    send(async () => {
+      setAsked(type);
+      const before = closings.current;
+      const reply = await ApiCall.getCTAList({ type });
+      if (before !== closings.current || !accepted(reply)) return;
+      setOrders((reply.data.result || undefined)?.response ?? []);
+      onOrders?.(type, level.name);
+    });
+
+  const showCriteria = () => setOrders(undefined);
+  const close = () => {
+    closings.current += 1;
+    showCriteria();
+    onClose();
+  };
+
+  return (
+    <ModalCard
+      visible={visible}
+      onClose={close}
+      accessibilityLabel={level.title}
+      header={
+        !orders &&
+        levels.length > 1 && (
+          <LevelTabs levels={levels} shown={level} onChoose={(next) => setName(next.name)} />
+        )
+      }
+    >
+      {orders && asked ? (
+        <CTAOrdersList type={asked} orderList={orders} closeModal={showCriteria} closeMainModal={close} />
+      ) : (
+        <>
+          <Text accessibilityRole="header" style={[layoutStyles.connectStripeTxt, layoutStyles.mb20]}>
+            {level.title}
+          </Text>
+          {level.criteria.map((criterion) => (
+            <Criterion
+              key={criterion.title}
+              criterion={criterion}
+              busy={busy && criterion.type === asked}
+              onTrack={() => criterion.type && void track(criterion.type)}
+            />
+          ))}
+        </>
+      )}
+    </ModalCard>
+  );
+}

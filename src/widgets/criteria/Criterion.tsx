@@ -1,0 +1,44 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+
+import { colors, layoutStyles } from '@/core/theme';
+import type { LevelCriterion } from '@/domain/levels';
+import { CheckFilledRoundIcon } from '@/icons';
+
+import { ProgressBar } from '../ProgressBar';
+
+interface Props {
+  criterion: LevelCriterion;
+  /** Its orders are on their way. */
+  busy: boolean;
+  onTrack: () => void;
+}
+
+export function Criterion({ criterion, busy, onTrack }: Props) {
+  const { title, description, earned, percentage, goal, now, type } = criterion;
+  return (
+    <View role="listitem" style={styles.row}>
+      <CheckFilledRoundIcon width={35} height={35} filledColor={earned ? colors.green : colors.stormColor} />
+      <View style={styles.facts}>
+        <Text style={[layoutStyles.regularTxtSmall, layoutStyles.semiBoldTxt]}>{title}</Text>
+        <Text style={layoutStyles.regularTxtExtraSmall}>{description.trim()}</Text>
+        <ProgressBar percentage={percentage} format={goal} />
+        <Text style={layoutStyles.regularTxtExtraSmall}>{now}</Text>
+        {type && !earned && (
+          <Text accessibilityRole="link" aria-busy={busy} onPress={onTrack} style={styles.link}>
+            Track Order list{busy && <ActivityIndicator size="small" color={colors.black} />}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10, marginBottom: 22 },
+  facts: { flex: 1, gap: 4 },
+  link: {
+    ...layoutStyles.regularTxtExtraSmall,
+    ...layoutStyles.semiBoldTxt,
+    ...layoutStyles.textDecorationUnderline,
+  },
+});

@@ -1,0 +1,2 @@
+export { CriteriaModal } from './CriteriaModal';
+export { CTAOrdersList } from './CTAOrdersList';
