@@ -34,6 +34,8 @@ export interface ModalCardProps {
   onTop?: boolean;
   /** Stays above what scrolls. */
   header?: ReactNode;
+  /** What the card is showing: anything else starts at its top. */
+  view?: string;
   children?: ReactNode;
 }
 
@@ -50,6 +52,7 @@ export function ModalCard({
   queue,
   onTop,
   header,
+  view,
   children,
 }: ModalCardProps) {
   const { ref, scrollTo } = useScrolling();
@@ -67,6 +70,7 @@ export function ModalCard({
             {closeControl && <CloseButton onPress={onClose} />}
             {header}
             <ScrollView
+              key={view}
               ref={ref}
               bounces={false}
               showsVerticalScrollIndicator={false}

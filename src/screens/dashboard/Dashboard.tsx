@@ -23,7 +23,7 @@ export function Dashboard() {
           <Dialogs {...data} />
           <ScrollView bounces={false} contentContainerStyle={styles.content}>
             <Banners {...data} />
-            <Greeting />
+            <Greeting levels={data.levels} />
             <Cards {...data} />
           </ScrollView>
         </>

@@ -6,8 +6,9 @@ import { NewPlatformAgreement } from '@/screens/auth';
 import { Badge } from '@/widgets';
 
 import { Membership } from './membership/Membership';
+import type { DashboardData } from './useDashboard';
 
-export function Greeting() {
+export function Greeting({ levels }: Pick<DashboardData, 'levels'>) {
   const sellers = useStore((state) => state.sellerDetails);
   const [seller] = sellers;
   return (
@@ -20,7 +21,7 @@ export function Greeting() {
         <Text style={layoutStyles.regularTxtSmall}>Welcome to your artist panel!</Text>
         {seller && <Badge sellerDetails={seller} source="dashboard" />}
       </View>
-      <Membership />
+      <Membership levels={levels} />
     </View>
   );
 }

@@ -9,9 +9,6 @@ import { amountText } from '@/domain/money';
 
 import { withoutSize } from './rules';
 
-/** The first requests may go out before the seller's record has come. */
-const knownSeller = async () => getSeller() ?? (await refreshSeller());
-
 export async function loadSeller() {
   const seller = await refreshSeller();
   if (!seller) return undefined;
@@ -29,21 +26,18 @@ export async function loadCounts() {
 }
 
 export async function loadRating() {
-  const seller = await knownSeller();
-  const rows = seller && rowsOf(await ApiCall.getAverageReviews(seller.seller_id));
+  const rows = rowsOf(await ApiCall.getAverageReviews(getSeller()!.seller_id));
   return rows && (rows[0] ?? null);
 }
 
 export async function loadEarnings() {
-  const seller = await knownSeller();
-  const payments = seller && rowsOf(await ApiCall.getTransactions({ seller_id: seller.seller_id }));
+  const seller = getSeller()!;
+  const payments = rowsOf(await ApiCall.getTransactions({ seller_id: seller.seller_id }));
   return payments && amountText(await earningsOf(payments, seller));
 }
 
 /** Counted once in a run of the app. */
 export async function loadViews() {
-  const seller = await knownSeller();
-  if (!seller) return undefined;
   const known = getState().profileViewList;
   const today = dayjs();
   const rows =
@@ -53,7 +47,7 @@ export async function loadViews() {
         from_date: today.subtract(30, 'day').format('YYYY-MM-DD'),
         to_date: today.format('YYYY-MM-DD'),
         event: ['Artist Detail Page'],
-        artist: seller.seller_id,
+        artist: getSeller()!.seller_id,
       }),
     );
   if (!rows) return undefined;
@@ -69,9 +63,12 @@ export async function loadUnread() {
 
 /** The artworks for sale whose size clients can't see. */
 export async function loadUnmeasured() {
-  const seller = await knownSeller();
-  if (!seller) return undefined;
-  if (!isChosen(seller, CategoryId.canvas)) return [];
+  if (!isChosen(getSeller(), CategoryId.canvas)) return [];
   const artworks = rowsOf(await ApiCall.getPortfolioImages(CategoryId.canvas, 0));
   return artworks?.filter(withoutSize);
+}
+
+export async function loadLevels() {
+  const reply = await ApiCall.getTrackLevelsData();
+  return (reply?.data?.success && reply.data.result) || undefined;
 }

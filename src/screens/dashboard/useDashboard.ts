@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { ApiCall, rowsOf } from '@/core/api';
-import { useLoad, useLoadSteps } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { refreshImageCounts, refreshServiceData } from '@/core/refresh';
 import { actions, getSeller, getState, useSeller, useServiceData, useStore } from '@/core/store';
 import { push } from '@/device/push';
@@ -9,32 +9,20 @@ import { push } from '@/device/push';
 import {
   loadCounts,
   loadEarnings,
+  loadLevels,
   loadRating,
   loadSeller,
   loadUnmeasured,
   loadUnread,
   loadViews,
 } from './load';
-import { shortOfImages } from './rules';
+import { shortOfImages, tierName } from './rules';
+import { useOnce } from './useOnce';
 
 /** Every load hears of the request in the same moment; the first one takes it away. */
 function taken() {
   if (getState().reloadDashboard) actions.reloadDashboard(false);
 }
-
-function useCategories() {
-  const { data } = useLoadSteps<{ categories: Awaited<ReturnType<typeof fetchCategories>> }>(
-    async ({ known, tell }) => {
-      const categories = known().categories ?? (await fetchCategories());
-      tell({ categories });
-      return categories ? 'there' : 'failed';
-    },
-    { onFocus: true },
-  );
-  return data.categories;
-}
-
-const fetchCategories = async () => rowsOf(await ApiCall.getAllServiceCategories());
 
 /** Lets push messages be sent to this seller by who they are. */
 function usePushUser(isKnown: boolean) {
@@ -56,20 +44,22 @@ export function useDashboard() {
   const imageCounts = useStore((state) => state.sellerImagesCount);
   const asked = useStore((state) => state.reloadDashboard);
   const always = { onFocus: true, reload: [asked, taken] } as const;
+  const forSeller = { ...always, when: Boolean(seller) };
 
   const loads = {
     seller: useLoad(loadSeller, always),
     service: useLoad(refreshServiceData, always),
     counts: useLoad(loadCounts, always),
-    rating: useLoad(loadRating, always),
-    earnings: useLoad(loadEarnings, always),
-    views: useLoad(loadViews, always),
+    rating: useLoad(loadRating, forSeller),
+    earnings: useLoad(loadEarnings, forSeller),
+    views: useLoad(loadViews, forSeller),
     unread: useLoad(loadUnread, always),
     images: useLoad(refreshImageCounts, always),
-    unmeasured: useLoad(loadUnmeasured, always),
+    unmeasured: useLoad(loadUnmeasured, forSeller),
     accounts: useLoad(async () => rowsOf(await ApiCall.getAccounts()), always),
   };
-  const categories = useCategories();
+  const { data: categories } = useOnce(async () => rowsOf(await ApiCall.getAllServiceCategories()));
+  const levels = useOnce(loadLevels, tierName(seller) !== undefined);
   usePushUser(Boolean(seller && service));
 
   return {
@@ -77,6 +67,8 @@ export function useDashboard() {
     seller,
     service,
     categories,
+    /** What the seller's figures would earn, for those who have a tier. */
+    levels,
     /** How many notifications wait behind the bell. */
     unread: loads.unread.data ?? 0,
     /** Canvas artworks for sale that have no size. */

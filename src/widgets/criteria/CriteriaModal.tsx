@@ -61,6 +61,7 @@ export function CriteriaModal({ visible, onClose, levels, onOrders }: Props) {
       visible={visible}
       onClose={close}
       accessibilityLabel={level.title}
+      view={orders ? asked : level.name}
       header={
         !orders &&
         levels.length > 1 && (

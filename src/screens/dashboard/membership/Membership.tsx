@@ -5,6 +5,7 @@ import { open } from '@/core/navigation';
 import { getSeller, useSeller } from '@/core/store';
 
 import { tierName } from '../rules';
+import type { DashboardData } from '../useDashboard';
 
 import { Pill } from './Pill';
 import { ProjectedMembership } from './ProjectedMembership';
@@ -16,13 +17,13 @@ function navigateToMembership() {
 }
 
 /** The tier of a seller who has one, and the one to come. */
-export function Membership() {
+export function Membership({ levels }: Pick<DashboardData, 'levels'>) {
   const tier = useSeller(tierName);
   if (tier === undefined) return null;
   return (
     <View style={styles.row}>
       <Pill label="Current Membership" tier={tier} onPress={navigateToMembership} />
-      <ProjectedMembership />
+      <ProjectedMembership levels={levels} />
     </View>
   );
 }

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
-import { ApiCall } from '@/core/api';
-import { useLoad } from '@/core/hooks';
 import { getState, useSeller } from '@/core/store';
 import { goldCriteria, projectedLevel, silverCriteria } from '@/domain/levels';
 import { CriteriaModal } from '@/widgets/criteria';
+
+import type { DashboardData } from '../useDashboard';
 
 import { Pill, PillPlaceholder } from './Pill';
 
@@ -13,15 +13,9 @@ const LABEL = 'Projected Membership';
 
 const track = (action: string) => MixPanelTrack.projectedMembershipTrack(getState().sellerDetails, action);
 
-async function loadLevels() {
-  const reply = await ApiCall.getTrackLevelsData();
-  return (reply?.data?.success && reply.data.result) || undefined;
-}
-
 /** The tier that the seller's figures would earn, and why. */
-export function ProjectedMembership() {
+export function ProjectedMembership({ levels: { data: levels, state } }: Pick<DashboardData, 'levels'>) {
   const seller = useSeller();
-  const { data: levels, state } = useLoad(loadLevels);
   const [isOpen, setOpen] = useState(false);
   if (!levels) return state === 'loading' ? <PillPlaceholder label={LABEL} /> : null;
 
