@@ -22,6 +22,7 @@ export const CategoryId = {
   jewellery: 54,
   /** Has neither a portfolio nor prices. */
   wallLocations: 55,
+  livePainting: 56,
 } as const;
 
 /** Whether it is one of the seller's own. */

@@ -18,6 +18,7 @@ export { KeyboardRoot } from './KeyboardRoot';
 export { KeyboardSpace } from './KeyboardSpace';
 export { ListScreen, NotThere } from './list';
 export { Loader } from './Loader';
+export { MenuRow } from './MenuRow';
 export { ModalCard } from './ModalCard';
 export { OrderStatus } from './OrderStatus';
 export { ProgressBar } from './ProgressBar';

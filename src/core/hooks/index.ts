@@ -1,4 +1,4 @@
-export { useForm } from './useForm';
+export { useForm, type Form } from './useForm';
 export { useLoad } from './useLoad';
 export { useLoadSteps, type Found, type LoadState, type Run, type StepsRun } from './useLoadSteps';
 export { usePages } from './usePages';

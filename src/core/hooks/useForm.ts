@@ -9,6 +9,8 @@ type TextOf<Answers> = {
   [Name in keyof Answers]-?: string extends Answers[Name] ? Name : never;
 }[keyof Answers];
 
+export type Form<Answers extends object> = ReturnType<typeof useForm<Answers>>;
+
 /**
  * What a form holds: `useForm(() => answersOf(seller))`. Its fields are spread from it by name,
  * `{...form.text('budget')}`. When the record that it reads arrives late or changes, the fields that the
@@ -30,6 +32,8 @@ export function useForm<Answers extends object>(read: () => Answers) {
 
   return {
     answers,
+    /** As the server holds them, as far as the form knows. */
+    saved,
     set,
     /** For fields that are typed into. `shape` gives what the field makes of what is typed. */
     text: (name: TextOf<Answers>, shape?: (typed: string) => string) => ({

@@ -1,5 +1,13 @@
 export { back, backToFirst, navigationRef, navigatorIsReady, open, replaceWith, whenReady } from './open';
 export { tabs } from './routes';
-export type { PlainRoute, RouteName, RouteParams, StackParams, TabName, TabParams } from './routes';
+export type {
+  FormRoute,
+  PlainRoute,
+  RouteName,
+  RouteParams,
+  StackParams,
+  TabName,
+  TabParams,
+} from './routes';
 export { useHandedBack } from './useHandedBack';
 export { useLeave } from './useLeave';

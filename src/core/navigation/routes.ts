@@ -38,7 +38,7 @@ type ScreenParams = {
 };
 
 // prettier-ignore
-type FormRoute =
+export type FormRoute =
   | 'BasicInfo' | 'AdditionalInfo' | 'MuralInfo' | 'IllustratorInfo' | 'SculptureInfo' | 'SignwritingInfo'
   | 'CanvasInfo' | 'MosaicInfo' | 'ChalkInfo' | 'TattooArtistInfo' | 'NftInfo' | 'PhotographyInfo'
   | 'MakeUpInfo' | 'BodyArtistInfo' | 'VideographerInfo' | 'WorkShop' | 'CaligraphersInfo' | 'PortraitInfo'

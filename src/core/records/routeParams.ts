@@ -3,7 +3,7 @@ import type { Job, JobListType } from './job';
 import type { OrderStatusListItem } from './orderSummary';
 import type { PortfolioImage } from './portfolio';
 import type { BuyArtSale } from './sale';
-import type { ServiceCategory, ServiceSubCategory, ServiceTag } from './serviceData';
+import type { ServiceCategory, ServiceTag } from './serviceData';
 
 /** The conversation fills in from the order whatever its opener doesn't know. */
 export interface OrderConversationParams {
@@ -55,7 +55,6 @@ export interface PayoutReturn {
 export interface CategoryFormParams {
   /** The category; the checklist of missing answers gives it as a number. */
   id?: number | string;
-  subCategoryList?: ServiceSubCategory[];
 }
 
 export interface PortfolioParams {

@@ -11,6 +11,7 @@ import {
   SuspendedArtist,
   Welcome,
 } from '@/screens/auth';
+import { EditProfile, profileForms } from '@/screens/categoryForms';
 import { OrderFiles } from '@/screens/conversation';
 
 import type { RightHeaderKind } from '../headers';
@@ -65,30 +66,12 @@ export const SellerLoginRoutes: Row[] = [
   row('Followers', 'Followers'),
   row('Membership', 'Membership'),
   row('Badges', 'Badges'),
-  row('EditProfile', 'Edit Profile', meter),
+  row('EditProfile', 'Edit Profile', { ...meter, getComponent: () => EditProfile }),
   row('AccountDetails', 'Accounts', meter),
   row('Portfolio', 'Portfolio', meter),
-  row('BasicInfo', 'Basic Info', meter),
-  row('MuralInfo', 'Mural / Graffiti', meter),
-  row('IllustratorInfo', 'Illustrator', meter),
-  row('SculptureInfo', 'Sculpture', meter),
-  row('SignwritingInfo', 'Signwriting', meter),
-  row('CanvasInfo', 'Canvas Art & Painting', meter),
-  row('MosaicInfo', 'Mosaic Artists', meter),
-  row('ChalkInfo', 'Chalk Artists', meter),
-  row('TattooArtistInfo', 'Tattoo Artists', meter),
-  row('NftInfo', 'NFT', meter),
-  row('PhotographyInfo', 'Photographer', meter),
-  row('MakeUpInfo', 'Make Up & Hair', meter),
-  row('BodyArtistInfo', 'Body Artist', meter),
-  row('VideographerInfo', 'Videographer', meter),
-  row('WorkShop', 'Workshop', meter),
-  row('CaligraphersInfo', 'Caligraphers', meter),
-  row('PortraitInfo', 'Portrait Artists', meter),
-  row('SketchInfo', 'Sketch Artists', meter),
-  row('JewelleryInfo', 'Jewellery Artists', meter),
-  row('LivePaintingInfo', 'Live Painting', meter),
-  row('AdditionalInfo', 'Additional Info', meter),
+  ...profileForms.map(({ route, title, Screen }) =>
+    row(route, title, { ...meter, getComponent: Screen && (() => Screen) }),
+  ),
   row('Stallwick', 'Stallwick', { rightHeaderType: 'stallwick' }),
   row('Sales', 'Sales'),
   row('SalesDetails', 'routes'),

@@ -5,6 +5,7 @@ import { ModalCard } from '@/widgets';
 import { layer } from '@/widgets/overlay';
 
 import { Checklist } from './Checklist';
+import { useReloads } from './useReloads';
 import { useWriteBack } from './useWriteBack';
 
 const close = () => {
@@ -18,6 +19,7 @@ const screenInFront = () => layer.current().screen;
  * wherever a screen asks for it with `actions.showProgressModal(true)`.
  */
 export function ProgressCalculator() {
+  useReloads();
   useWriteBack();
   const isOpen = useStore((state) => state.showProgressModal);
   const screen = useSyncExternalStore(layer.subscribe, screenInFront);

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { refreshServiceData } from '@/core/refresh';
-import { actions, useServiceData, useStore } from '@/core/store';
+import { useServiceData, useStore } from '@/core/store';
 
 import { createWriteBack } from './writeBack';
 
@@ -10,13 +9,6 @@ export function useWriteBack() {
   const [writeBack] = useState(createWriteBack);
   const service = useServiceData();
   const subCategories = useStore((state) => state.allSubCategoriesList);
-  const isOld = useStore((state) => state.reloadProfile);
 
   useEffect(() => void writeBack(), [writeBack, service, subCategories]);
-
-  useEffect(() => {
-    if (!isOld) return;
-    actions.reloadProfile(false);
-    void refreshServiceData();
-  }, [isOld]);
 }

@@ -1,0 +1,31 @@
+import type { Id } from '@/core/api';
+import type { ServerText } from '@/core/records';
+
+/** What a text of the server lists with commas. */
+export const listIn = (text: ServerText | undefined) => (text ?? '').split(',').filter(Boolean);
+
+const holds = (ids: Id[], id: Id) => ids.some((each) => String(each) === String(id));
+
+/** Of the ids in a list that all categories share, those that one form offers. */
+export const ticksIn = (list: ServerText | undefined, offered: Id[]) =>
+  listIn(list).filter((id) => holds(offered, id));
+
+/**
+ * A list that all categories share, with the ticks of one form in it. What the form doesn't offer stays: it
+ * belongs to the others. Where no tick has changed, it is the list as it stood.
+ */
+export function withTicks(list: ServerText = null, offered: Id[], ticked: Id[]) {
+  const before = listIn(list);
+  const kept = before.filter((id) => !holds(offered, id) || holds(ticked, id));
+  const added = ticked.filter((id) => !holds(before, id)).map(String);
+  return added.length || kept.length < before.length ? [...kept, ...added].join(',') : list;
+}
+
+/** The same for specialities, which are kept in the order of their numbers. */
+export function withSpecialities(list: ServerText = null, offered: Id[], ticked: Id[]) {
+  const next = withTicks(list, offered, ticked);
+  if (next === list) return list;
+  return listIn(next)
+    .sort((a, b) => Number(a) - Number(b))
+    .join(',');
+}

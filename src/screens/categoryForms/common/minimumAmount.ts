@@ -1,0 +1,53 @@
+import { ApiCall, rowsOf } from '@/core/api';
+import type { Amount, SellerPricing } from '@/core/records';
+import { getServiceData } from '@/core/store';
+import { CategoryId } from '@/domain/categories';
+
+import { notAnswered, outcomeOf, type Outcome } from './saving';
+
+const { workshop, makeUp, bodyArt } = CategoryId;
+const withListings: number[] = [workshop, makeUp, bodyArt];
+
+/** The row of a category's minimum amount: packages and listings have a title. */
+export const minimumIn = (rows: SellerPricing[] | undefined, category: number) =>
+  rows?.find(
+    (row) =>
+      Number(row.category_id) === category &&
+      (!withListings.includes(category) || row.title === null || row.title === undefined),
+  );
+
+/** As the server has them now; nothing when they can't be read, which doesn't mean that there are none. */
+export const readPrices = async (category: number) =>
+  rowsOf(await ApiCall.getAllPricing({ category_id: String(category), sub_category_id: '' }));
+
+/** The part of a form that `saveMinimum` needs. */
+interface AmountForm {
+  answers: { minimum: Amount };
+  saved: { minimum: Amount };
+  markSaved: (sent: { minimum: Amount }) => void;
+}
+
+/**
+ * Saves the least that the seller accepts in a category, if it was typed anew. No category may get a second
+ * row for it: before one is added, the rows are read again.
+ */
+export async function saveMinimum(category: number, form: AmountForm): Promise<Outcome> {
+  const { minimum } = form.answers;
+  // Typed again is typed anew, even with the same digits.
+  if (minimum === form.saved.minimum) return {};
+  const known = minimumIn(getServiceData()?.sellerPricing, category);
+  const rows = known ? [known] : await readPrices(category);
+  if (!rows) return notAnswered();
+
+  const row = minimumIn(rows, category);
+  const price = { category_id: category, price: minimum };
+  const reply = row
+    ? await ApiCall.updateSellerPricing(price, row.id)
+    : await ApiCall.addSellerPricing(price);
+  const outcome = await outcomeOf(reply, 'Minimum Amount Updated', async () => {
+    const now = minimumIn(await readPrices(category), category);
+    return now !== undefined && Number(now.price) === Number(minimum);
+  });
+  if (!outcome.failed) form.markSaved({ minimum });
+  return outcome;
+}

@@ -1,0 +1,60 @@
+import type { ComponentType } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, layoutStyles } from '@/core/theme';
+import { DownIcon, RightIcon, type IconProps } from '@/icons';
+
+interface Props {
+  title: string;
+  icon: ComponentType<IconProps>;
+  /** As wide and high as the icon is drawn; one number for both. */
+  size: number | readonly [width: number, height: number];
+  onPress: () => void;
+  busy?: boolean;
+  /** Whether a group shows its entries; nothing for a row that is no group. */
+  expanded?: boolean;
+  /** An entry of a group: drawn further in, without a chevron. */
+  inner?: boolean;
+}
+
+/** A row of a menu that fills a screen. */
+export function MenuRow({ title, icon: Icon, size, onPress, busy = false, expanded, inner }: Props) {
+  const [width, height] = typeof size === 'number' ? [size, size] : size;
+  const Chevron = expanded ? DownIcon : RightIcon;
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      aria-expanded={expanded}
+      aria-busy={busy}
+      disabled={busy}
+      onPress={onPress}
+      style={({ pressed }) => [
+        inner ? layoutStyles.customOptionSubLinkWrap : layoutStyles.customOptionLinkWrap,
+        styles.row,
+        { backgroundColor: pressed ? colors.secondaryPrimary : colors.white },
+      ]}
+    >
+      <View style={layoutStyles.customOptionLinkIcon}>
+        <Icon width={width} height={height} />
+      </View>
+      <Text style={[layoutStyles.customOptionLinkTxt, styles.title]}>{title}</Text>
+      {!inner && (
+        <View style={styles.end}>
+          {busy ? (
+            <ActivityIndicator size="small" color={colors.primary} />
+          ) : (
+            <Chevron width={8} height={13} />
+          )}
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  end: { minWidth: 8, alignItems: 'flex-end' },
+});
