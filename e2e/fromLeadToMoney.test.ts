@@ -1,0 +1,140 @@
+import type { Page } from '@playwright/test';
+
+import { comeBack, enter, expect, test, type Market } from './app';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const dialog = (page: Page) => page.getByRole('dialog');
+
+async function addItem(page: Page, item: string, amount: string) {
+  await button(page, 'Add item').last().click();
+  await dialog(page).getByLabel('Description').fill(item);
+  await dialog(page).getByLabel('Total').fill(amount);
+  await button(page, 'Continue').click();
+  await expect(dialog(page)).toBeHidden();
+}
+
+/** Opens the offer that the seller writes for a new enquiry. */
+async function writeOffer(page: Page, market: Market, order: number) {
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await market.openOrder(order);
+  await button(page, 'Make An Offer (Invoice)').click();
+}
+
+/** On the offer's card, whose other sums end alike. */
+const expectSum = (page: Page, label: string, amount: string) =>
+  expect(page.getByText(label, { exact: true }).locator('xpath=following-sibling::*[1]')).toHaveText(
+    new RegExp(`^[A-Z]{3} ${amount}$`),
+  );
+
+/** Ticks the only part that can be asked for, and asks for it. */
+async function ask(page: Page, open: string, part: string, send: string) {
+  await button(page, open).click();
+  await page.getByRole('checkbox', { name: part }).click();
+  await dialog(page).getByRole('button', { name: send }).dblclick();
+  await expect(dialog(page)).toContainText(/request has (been )?sent/);
+  await button(page, 'Close').click();
+}
+
+interface Deal {
+  seller: 'muralist' | 'illustrator';
+  order: number;
+  /** Of the GST question, or a currency. */
+  choice: string;
+  items: [string, string, string];
+  total: string;
+  cut: string;
+  payable: string;
+  parts: [string, string];
+  payouts: [string, string];
+}
+
+const small: Deal['items'] = ['60,20', '30.10', '10'];
+const large: Deal['items'] = ['5000.10', '4000.05', '3000.15'];
+const mural = { seller: 'muralist', order: 5001, items: small } as const;
+const drawing = { seller: 'illustrator', order: 7001, items: large, total: '12,000.30' } as const;
+
+const deals: Record<string, Deal> = {
+  'in Australia without GST registration': {
+    ...mural,
+    choice: 'No',
+    total: '102.31',
+    cut: '22.07',
+    payable: '80.24',
+    parts: ['51.15', '51.16'],
+    payouts: ['40.12', '40.12'],
+  },
+  'in Australia with GST registration': {
+    ...mural,
+    choice: 'Yes',
+    total: '110.33',
+    cut: '22.07',
+    payable: '88.26',
+    parts: ['55.16', '55.17'],
+    payouts: ['44.13', '44.13'],
+  },
+  'in US dollars': {
+    ...drawing,
+    choice: 'USD',
+    cut: '2,300.46',
+    payable: '9,699.84',
+    parts: ['6,000.15', '6,000.15'],
+    payouts: ['4,849.92', '4,849.92'],
+  },
+  'in a currency without slabs': {
+    ...drawing,
+    choice: 'EUR',
+    cut: '2,400.06',
+    payable: '9,600.24',
+    parts: ['6,000.15', '6,000.15'],
+    payouts: ['4,800.12', '4,800.12'],
+  },
+};
+
+for (const [where, deal] of Object.entries(deals)) {
+  test(`a new enquiry becomes money ${where}, to the cent`, async ({ page, market }) => {
+    const { seller, order, choice, items, parts, payouts } = deal;
+    await enter(page, `${seller}@quellary.test`);
+    await writeOffer(page, market, order);
+    await addItem(page, 'Sketches', items[0]);
+    await addItem(page, 'Paint', items[1]);
+    await page.reload();
+    await writeOffer(page, market, order);
+    await addItem(page, 'Travel', items[2]);
+    if (seller === 'illustrator') await button(page, /^Currency:/).click();
+    await page.getByRole('radio', { name: choice }).click();
+    await button(page, /^Percentage of Deposit Required/).click();
+    await page.getByRole('radio', { name: '50%', exact: true }).click();
+
+    await market.fault({ operation: 'makeAnOfferV2', drop: 'answer' });
+    await button(page, 'Save & Submit').click();
+    await button(page, 'Yes').dblclick();
+    await expect(dialog(page)).toContainText('Offer Sent');
+    await button(page, 'Okay').click();
+    await page.getByRole('tab', { name: 'Chat' }).click();
+    await page.getByRole('tab', { name: 'Offer' }).click();
+    await expectSum(page, 'Less QLY Cut', deal.cut);
+    await expectSum(page, 'Payable to Artist', deal.payable);
+    await expectSum(page, 'Client Balance', deal.total.replace(',', ''));
+
+    await market.client(order, 'card');
+    await comeBack(page);
+    await expect(button(page, new RegExp(`^Client Payment 1:.*Hold.* ${parts[0]}$`))).toBeVisible();
+    await ask(page, 'Request to Release Payment', 'Deposit Required', 'Request Payment Release');
+    await market.client(order, 'release');
+    await comeBack(page);
+    await expect(button(page, new RegExp(`^Client Payment 1:.*Paid.* ${parts[0]}$`))).toBeVisible();
+    await expectSum(page, 'Client Balance', parts[1].replace(',', ''));
+    await expectSum(page, 'Artist Balance', payouts[1]);
+
+    await ask(page, 'Request Balance', 'Remaining Amount', 'Request Balance');
+    await market.client(order, 'card');
+    await market.client(order, 'release');
+    await comeBack(page);
+    await expect(button(page, new RegExp(`^Client Payment 2:.*Paid.* ${parts[1]}$`))).toBeVisible();
+    await expect(page.getByText(/^Artist Payment \d:$/)).toHaveCount(2);
+    await expectSum(page, 'Client Balance', '0.00');
+    await expectSum(page, 'Artist Balance', '0.00');
+    expect((await market.rows('offers')).filter(({ order_id }) => order_id === order)).toHaveLength(1);
+    expect((await market.rows('paymentRequests')).map(({ wish }) => wish)).toEqual(['release', 'pay']);
+  });
+}
