@@ -1,6 +1,7 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall } from '@/core/api';
 import type { PayoutAccount, SellerDetails } from '@/core/records';
+import { refreshSeller } from '@/core/refresh';
 import { sessionNumber } from '@/core/session';
 import { actions, getSeller, type ListState } from '@/core/store';
 
@@ -25,7 +26,7 @@ export const isPayoutAccountReady = ({ sellerDetails: [seller], isStripeAccountC
 
 /** Whoever a payout account may hold back reads the names of projects only once it is known not to. */
 export const showsProjectNames = ({ sellerDetails: [seller], isStripeAccountCompleted }: ListState) =>
-  isStripeAccountCompleted === true || !mayHoldBack(seller);
+  isStripeAccountCompleted === true || (seller !== undefined && !mayHoldBack(seller));
 
 export function trackPayoutAccount(request: string, pathname: string) {
   const seller = getSeller();
@@ -46,8 +47,9 @@ let answered = 0;
 /** Asks how an account stands that may hold the seller back. `pathname` names the asking screen in reports. */
 export async function checkPayoutAccount(pathname: '/orders-inquiries' | '/find-jobs') {
   const check = ++asked;
-  const seller = getSeller();
-  if (!seller || !mayHoldBack(seller)) {
+  const seller = getSeller() ?? (await refreshSeller());
+  if (!seller) return;
+  if (!mayHoldBack(seller)) {
     answered = check;
     actions.setStripeAccountCompleted(true);
     return;

@@ -1,6 +1,6 @@
 import { ApiCall, rowsOf } from '@/core/api';
 import type { ServiceSubCategory, SubscriptionPackage } from '@/core/records';
-import { actions, getState } from '@/core/store';
+import { actions, getSeller, getState } from '@/core/store';
 import { storage } from '@/device/storage';
 
 import { record } from './record';
@@ -15,6 +15,9 @@ export async function refreshSeller() {
   const sellers = await refreshSellers();
   return sellers?.[0];
 }
+
+/** Fetched first if their record isn't there yet: nobody can tell what an unknown seller may do. */
+export const knownSeller = async () => getSeller() ?? (await refreshSeller());
 
 const refreshSellers = record(
   async () => {

@@ -1,7 +1,7 @@
 import { ApiCall, rowsOf, type Id } from '@/core/api';
 import type { Found, StepsRun } from '@/core/hooks';
 import type { BuyArtSale, InvoiceRecord, Offer, OrderDetails } from '@/core/records';
-import { refreshPackages } from '@/core/refresh';
+import { knownSeller, refreshPackages } from '@/core/refresh';
 import { actions, getSeller, getState } from '@/core/store';
 import { offerCalls } from '@/domain/offerCalls';
 import { isOutsideMembership, mustSignAgreement } from '@/domain/orderAccess';
@@ -44,7 +44,7 @@ export async function loadOrder(orderId: Id, { goesOn, known, tell }: StepsRun<F
   ]);
   if (!goesOn()) return 'failed';
   const order = orders?.[0];
-  if (!order) return 'failed';
+  if (!order || !getSeller()) return 'failed';
   tell({ order, asOf: new Date() });
 
   const found = await (early ?? fetchDocuments(order));
@@ -67,9 +67,9 @@ const isOpenedByPayment = (order: OrderDetails) => isOutsideMembership(getSeller
 
 /** What a package covers decides what a seller is offered whose membership holds the order back. */
 async function ensurePackages() {
-  const { sellerDetails, subscriptionDetails } = getState();
-  const tier = sellerDetails[0]?.subscription_role;
-  if (tier && tier !== SubscriptionRole.silver && !subscriptionDetails.length) await refreshPackages();
+  const tier = (await knownSeller())?.subscription_role;
+  if (tier && tier !== SubscriptionRole.silver && !getState().subscriptionDetails.length)
+    await refreshPackages();
 }
 
 async function fetchDocuments(order: OrderDetails) {

@@ -73,6 +73,19 @@ test('what the chat asks of the panel is opened once, by a panel that is built o
   expect(screen.getByText('Opened 2')).toBeTruthy();
 });
 
+test('an order isn’t open to a seller whose record didn’t load, and fetches it with the next try', async () => {
+  actions.doSeller([]);
+  const records = jest.spyOn(ApiCall, 'getSellerDetails').mockResolvedValue(undefined);
+  function Order() {
+    const { isReady, state, reload } = useOpenOrder();
+    return <Text onPress={() => void reload()}>{`${isReady} ${state}`}</Text>;
+  }
+  await show(<Order />);
+  records.mockResolvedValue(reply([{ seller_id: 7, subscription_role: 4 }]));
+  await press('false failed');
+  expect(screen.getByText('true there')).toBeTruthy();
+});
+
 test('offers that failed to load are not taken for none, and come with the next load', async () => {
   jest.mocked(ApiCall.getOffersListV3).mockResolvedValueOnce(undefined);
   function Offers() {

@@ -8,7 +8,8 @@ import { MissedCallIcon, PhoneIcon } from '@/icons';
 import { previewOf } from '../preview';
 
 export function PreviewLine({ item }: { item: OrderSummary }) {
-  const tier = useSeller((seller) => seller?.subscription_role);
+  // Until the seller's record has come, no more is shown than to those who see the least.
+  const tier = useSeller((seller) => (seller ? seller.subscription_role : 'unknown'));
   const { text, call } = previewOf(item, tier);
   const line = (
     <Text numberOfLines={1} style={styles.text}>
