@@ -1,17 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { comeBack, enter, expect, test, type Market } from './app';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const dialog = (page: Page) => page.getByRole('dialog');
-
-async function addItem(page: Page, item: string, amount: string) {
-  await button(page, 'Add item').last().click();
-  await dialog(page).getByLabel('Description').fill(item);
-  await dialog(page).getByLabel('Total').fill(amount);
-  await button(page, 'Continue').click();
-  await expect(dialog(page)).toBeHidden();
-}
+import { addItem, button, dialog, share } from './offerForm';
 
 /** Opens the offer that the seller writes for a new enquiry. */
 async function writeOffer(page: Page, market: Market, order: number) {
@@ -102,8 +92,7 @@ for (const [where, deal] of Object.entries(deals)) {
     await addItem(page, 'Travel', items[2]);
     if (seller === 'illustrator') await button(page, /^Currency:/).click();
     await page.getByRole('radio', { name: choice }).click();
-    await button(page, /^Percentage of Deposit Required/).click();
-    await page.getByRole('radio', { name: '50%', exact: true }).click();
+    await share(page, 'Deposit Required', '50%');
 
     await market.fault({ operation: 'makeAnOfferV2', drop: 'answer' });
     await button(page, 'Save & Submit').click();

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { enter, expect, test, type Market } from './app';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const dialog = (page: Page) => page.getByRole('dialog');
+import { addItem, button, dialog, share } from './offerForm';
 
 /** The first new enquiry of a seller. */
 const enquiries = { muralist: 5001, illustrator: 7001 };
@@ -22,19 +20,6 @@ async function restart(page: Page, market: Market) {
   await market.openOrder(5001);
   await page.getByRole('tab', { name: 'Offer', exact: true }).click();
   await button(page, 'Make An Offer').last().click();
-}
-
-async function addItem(page: Page, item: string, amount: string) {
-  await button(page, 'Add item').last().click();
-  await dialog(page).getByLabel('Description').fill(item);
-  await dialog(page).getByLabel('Total').fill(amount);
-  await button(page, 'Continue').click();
-  await expect(dialog(page)).toBeHidden();
-}
-
-async function share(page: Page, label: string, percent: string) {
-  await button(page, new RegExp(`^Percentage of ${label}`)).click();
-  await page.getByRole('radio', { name: percent, exact: true }).click();
 }
 
 const amount = (page: Page, label: string) => page.getByLabel(`Amount of ${label}`);

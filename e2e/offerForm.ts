@@ -1,0 +1,20 @@
+import type { Page } from '@playwright/test';
+
+import { expect } from './app';
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+export const dialog = (page: Page) => page.getByRole('dialog');
+
+export async function addItem(page: Page, item: string, amount: string) {
+  await button(page, 'Add item').last().click();
+  await dialog(page).getByLabel('Description').fill(item);
+  await dialog(page).getByLabel('Total').fill(amount);
+  await button(page, 'Continue').click();
+  await expect(dialog(page)).toBeHidden();
+}
+
+/** Gives a payment its part of the total. */
+export async function share(page: Page, label: string, percent: string) {
+  await button(page, new RegExp(`^Percentage of ${label}`)).click();
+  await page.getByRole('radio', { name: percent, exact: true }).click();
+}
