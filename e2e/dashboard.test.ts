@@ -39,21 +39,26 @@ test('each figure comes by itself, and one that fails costs only its own card un
   await expect(page.getByRole('button', { name: 'Quoted' })).toBeVisible();
 });
 
-test('the score follows the profile, is written once, and its checklist leads to what is missing', async ({
+test('the score follows the profile, is told to the server until it is taken, and its checklist leads to what is missing', async ({
   page,
   market,
 }) => {
   await market.patchSeller(NEWCOMER, { quiz: 'passed', description: 'Draws foxes', progress_meter: 12 });
+  await market.fault({ operation: 'updateProgressMeter', status: 200, body: { success: false } });
   await enter(page, NEWCOMER);
-  await shows(page, 'Profile Completed', '49%');
   const written = async () => (await market.requests('updateProgressMeter')).map(({ body }) => body);
-  expect(await written()).toEqual([{ progress_meter: '49', seller_id: 103 }]);
+  const score = { progress_meter: '49', seller_id: 103 };
+  await expect.poll(written).toEqual([score]);
+  await shows(page, 'Profile Completed', '12%');
+  await comeBackLater(page);
+  await shows(page, 'Profile Completed', '49%');
+  expect(await written()).toEqual([score, score]);
 
   // Whatever the server makes of it, it isn't told the same again.
   await market.patchSeller(NEWCOMER, { progress_meter: 12 });
   await comeBackLater(page);
   await shows(page, 'Profile Completed', '12%');
-  expect(await written()).toHaveLength(1);
+  expect(await written()).toHaveLength(2);
 
   await card(page, 'Profile Completed').click();
   const checklist = page.getByRole('dialog', { name: 'Incomplete Fields' });

@@ -13,7 +13,7 @@ export async function loadSeller() {
   const seller = await refreshSeller();
   if (!seller) return undefined;
   const { seller_id, first_name, last_name, country, email } = seller;
-  MixPanelTrack.dashboard(seller_id, `${first_name} ${last_name}`, country, email);
+  MixPanelTrack.dashboard(seller_id, [first_name, last_name].join(' '), country, email);
   return seller;
 }
 

@@ -40,7 +40,7 @@ export function Badge({ sellerDetails, source }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 8 },
+  row: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 8 },
   chip: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -5,7 +5,7 @@ import { colors, fonts, layoutStyles } from '@/core/theme';
 
 import type { Level } from './CriteriaModal';
 
-const EDGE = 20;
+const EDGE = 25;
 
 interface Props {
   levels: Level[];

@@ -1,15 +1,15 @@
 import { ApiCall } from '@/core/api';
 import { refreshSeller, refreshServiceData } from '@/core/refresh';
 import { sessionNumber } from '@/core/session';
-import { getServiceData, getState } from '@/core/store';
+import { getSeller, getServiceData, getState } from '@/core/store';
 import { profileScore } from '@/domain/profileScore';
 
 /** What the server should hear; nothing when it knows the score, or when that can't be told yet. */
 function dueScore() {
   const service = getServiceData();
-  const seller = service?.sellerInfo?.[0];
+  const seller = service?.sellerInfo?.[0] ?? getSeller();
   const { allSubCategoriesList } = getState();
-  if (!seller || !allSubCategoriesList.length) return undefined;
+  if (!service || !seller || !allSubCategoriesList.length) return undefined;
   const { total } = profileScore(seller, service, allSubCategoriesList);
   return Number(seller.progress_meter ?? NaN) === total ? undefined : { total, seller_id: seller.seller_id };
 }

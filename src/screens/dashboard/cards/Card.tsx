@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
 
@@ -19,8 +19,12 @@ const spoken = (...words: unknown[]) => words.filter((word) => word !== undefine
 /** A figure that nobody knows is no 0. */
 const UNKNOWN = '–';
 
+/** Large sums fit on narrow phones, too. */
+const sizeFor = (figure: string, windowWidth: number) => Math.min(25, (windowWidth - 70) / figure.length);
+
 export function Card({ card, figure, note, loading }: Props) {
   const { id, label, subLabel, icon: Icon, iconSize, onPress } = card;
+  const window = useWindowDimensions();
   const shown = figure ?? UNKNOWN;
   const name = spoken(label, subLabel);
   return (
@@ -34,14 +38,16 @@ export function Card({ card, figure, note, loading }: Props) {
         <Icon width={iconSize[0]} height={iconSize[1]} />
       </View>
       {subLabel && <Text style={styles.small}>{subLabel}</Text>}
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
-        {label}
-      </Text>
+      <Text style={styles.label}>{label}</Text>
       {id !== 'Support' &&
         (loading ? (
           <Text style={styles.small}>Loading...</Text>
         ) : (
-          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.figure}>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={[styles.figure, { fontSize: sizeFor(String(shown), window.width) }]}
+          >
             {shown}
           </Text>
         ))}
@@ -59,6 +65,7 @@ const styles = StyleSheet.create({
     fontSize: fonts.paraSizeThree,
     lineHeight: 20,
     color: colors.black,
+    textAlign: 'center',
   },
-  figure: { fontFamily: fonts.bodyBold, fontSize: 25, lineHeight: 32, color: colors.black },
+  figure: { fontFamily: fonts.bodyBold, lineHeight: 32, color: colors.black },
 });

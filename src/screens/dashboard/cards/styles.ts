@@ -10,7 +10,7 @@ export const cardStyles = StyleSheet.create({
     justifyContent: 'center',
     width: '48%',
     height: 150,
-    paddingHorizontal: 10,
+    paddingHorizontal: 4,
     borderWidth: 1,
     borderColor: colors.borderDivisionColor,
     borderRadius: 12,
