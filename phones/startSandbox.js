@@ -5,8 +5,9 @@ module.exports = async () => {
   const { onFreePort } = requireTs('../sandbox/onFreePort.ts', module.filename);
   globalThis.sandboxes = [];
   for (const platform of ['ios', 'android']) {
-    // Nobody asks it for the browser's app, which may not be built.
-    const sandbox = await onFreePort(4600, module.path);
+    // Far from the other tests' ports, of which there are only a few. Nobody asks it for the browser's app.
+    const port = 20_000 + 2 * Math.floor(Math.random() * 5000);
+    const sandbox = await onFreePort(port, module.path);
     globalThis.sandboxes.push(sandbox);
     process.env[`SANDBOX_${platform}`] = sandbox.url;
   }
