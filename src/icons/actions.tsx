@@ -19,6 +19,19 @@ export const BinIcon = (props: IconProps) => (
   </Drawing>
 );
 
+export const PencilIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 20 20" ink="lines">
+    <Path d="m2.75 17.25 1-4.1L13.8 3.1a1.5 1.5 0 0 1 2.1 0l1 1a1.5 1.5 0 0 1 0 2.1L6.85 16.25zM11.9 5l3.1 3.1" />
+  </Drawing>
+);
+
+/** An open hand, for what can be dragged. */
+export const HandIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 20 20" ink="lines">
+    <Path d="M6.5 11.8V4.75a1.25 1.25 0 0 1 2.5 0V9M9 9V3.25a1.25 1.25 0 0 1 2.5 0V9M11.5 9V4a1.25 1.25 0 0 1 2.5 0v5.5M14 9.5v-3a1.25 1.25 0 0 1 2.5 0V12c0 4-2.2 6.75-5.75 6.75-3 0-4.3-1.4-5.5-3.6l-2.1-3.5a1.3 1.3 0 0 1 2.2-1.4z" />
+  </Drawing>
+);
+
 export const DefaultIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 24 24" unit={24 / 20} ink="outline">
     <Path d={cog} />

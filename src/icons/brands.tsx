@@ -1,4 +1,4 @@
-import { Circle, G, Path, Rect, Text } from 'react-native-svg';
+import { Circle, Defs, G, Path, RadialGradient, Rect, Stop, Svg, Text } from 'react-native-svg';
 
 import { colors } from '@/core/theme';
 
@@ -57,4 +57,29 @@ export const PayCardIcon = ({ width, height }: IconProps) => (
       <Circle cx={2580} cy={1290} r={210} fill={colors.lemonColor} />
     </G>
   </Drawing>
+);
+
+export const InstagramLogoIcon = ({ width, height }: IconProps) => (
+  <Svg width={width} height={height} viewBox="0 0 152 152" aria-hidden>
+    <Defs>
+      <RadialGradient id="instagramSun" cx={40} cy={163} r={151} gradientUnits="userSpaceOnUse">
+        <Stop offset={0} stopColor="#FFDD55" />
+        <Stop offset={0.1} stopColor="#FFDD55" />
+        <Stop offset={0.5} stopColor="#FF543E" />
+        <Stop offset={1} stopColor="#C837AB" />
+      </RadialGradient>
+      <RadialGradient id="instagramSky" cx={-25} cy={11} r={90} gradientUnits="userSpaceOnUse">
+        <Stop offset={0} stopColor="#3771C8" />
+        <Stop offset={0.13} stopColor="#3771C8" />
+        <Stop offset={1} stopColor="#6600FF" stopOpacity={0} />
+      </RadialGradient>
+    </Defs>
+    <Rect width={152} height={152} rx={34} fill="url(#instagramSun)" />
+    <Rect width={152} height={152} rx={34} fill="url(#instagramSky)" />
+    <G fill="none" stroke="#fff" strokeWidth={10}>
+      <Rect x={25} y={25} width={102} height={102} rx={30} />
+      <Circle cx={76} cy={76} r={24} />
+    </G>
+    <Circle cx={106} cy={46} r={6.5} fill="#fff" />
+  </Svg>
 );

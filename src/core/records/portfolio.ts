@@ -14,6 +14,21 @@ interface Place {
   lng?: ServerText;
 }
 
+/** A further picture of an artwork, with a record of its own. */
+export interface SubImage {
+  image_id: number;
+  image_link?: ServerText;
+}
+
+/** A post of the Instagram account that the seller has connected. */
+export interface InstagramPost {
+  media_url?: ServerText;
+  media_type?: ServerText;
+  /** A video's still picture. */
+  thumbnail_url?: ServerText;
+  caption?: ServerText;
+}
+
 /** One artwork of the seller's portfolio. */
 export interface PortfolioImage extends Size, Place {
   id: number;
@@ -34,7 +49,7 @@ export interface PortfolioImage extends Size, Place {
   collection?: ServerText;
   medium?: ServerText;
   time_taken?: ServerText;
-  /** `{ image_id, image_link }[]` as text, to be read where there are any. */
+  /** `SubImage[]` as text, to be read where there are any. */
   sub_images?: ServerText;
   sub_images_count?: number | null;
   /** How many clients saved it. */

@@ -1,5 +1,6 @@
 import type { CommonServiceForSeller, SellerDetails, ServiceSubCategory } from '@/core/records';
 
+import { ENOUGH_IMAGES } from '../artworks';
 import { CategoryId } from '../categories';
 
 import { factsOf, type Facts } from './facts';
@@ -27,15 +28,12 @@ function profilePart(facts: Facts): Part {
   };
 }
 
-/** Four images are enough. */
-const ENOUGH = 4;
-
-const imagePercent = (count: number) => (Math.min(Math.max(count, 0), ENOUGH) * 100) / ENOUGH;
+const imagePercent = (count: number) => (Math.min(Math.max(count, 0), ENOUGH_IMAGES) * 100) / ENOUGH_IMAGES;
 
 /** A photographer needs enough images of each chosen specialty, too. */
 function portfolioPart({ images, isIn, specialtiesOf, photographsOf }: Facts): Part {
   const all = imagePercent(images);
-  const missing = all < 100 ? [`art_work_${ENOUGH - Math.max(images, 0)}`] : [];
+  const missing = all < 100 ? [`art_work_${ENOUGH_IMAGES - Math.max(images, 0)}`] : [];
   const { areKnown, chosen } = specialtiesOf(CategoryId.photography);
   if (!isIn(CategoryId.photography) || !areKnown) return { percent: all, missing };
   const least = Math.min(100, ...chosen.map(({ id }) => imagePercent(photographsOf(id))));

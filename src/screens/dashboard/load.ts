@@ -3,11 +3,10 @@ import { ApiCall, rowsOf } from '@/core/api';
 import { dayjs } from '@/core/dates';
 import { refreshSeller } from '@/core/refresh';
 import { actions, getSeller, getState } from '@/core/store';
+import { withoutSize } from '@/domain/artworks';
 import { CategoryId, isChosen } from '@/domain/categories';
 import { earningsOf } from '@/domain/earnings';
 import { amountText } from '@/domain/money';
-
-import { withoutSize } from './rules';
 
 export async function loadSeller() {
   const seller = await refreshSeller();

@@ -1,13 +1,7 @@
-import type { PortfolioImage, SellerDetails, SellerImageCount, ServiceCategory } from '@/core/records';
+import type { SellerDetails, SellerImageCount, ServiceCategory } from '@/core/records';
+import { ENOUGH_IMAGES, imagesIn } from '@/domain/artworks';
 import { CategoryId, isChosen } from '@/domain/categories';
 import { SubscriptionRole } from '@/domain/tiers';
-
-const isMissing = (size: PortfolioImage['width']) => size === null || size === undefined || size === '';
-
-export const withoutSize = ({ availability, width, height }: PortfolioImage) =>
-  availability === 'available' && (isMissing(width) || isMissing(height));
-
-const ENOUGH = 4;
 
 /** The seller's categories that have too few images for clients to find them. */
 export const shortOfImages = (
@@ -15,10 +9,12 @@ export const shortOfImages = (
   categories: ServiceCategory[],
   counts: SellerImageCount[],
 ) =>
-  categories.filter(({ category_id }) => {
-    const images = counts.find((row) => row.category_id === category_id)?.image_count ?? 0;
-    return category_id !== CategoryId.wallLocations && isChosen(seller, category_id) && images < ENOUGH;
-  });
+  categories.filter(
+    ({ category_id }) =>
+      category_id !== CategoryId.wallLocations &&
+      isChosen(seller, category_id) &&
+      imagesIn(counts, category_id) < ENOUGH_IMAGES,
+  );
 
 /** As the greeting calls the seller's tier; nothing for a seller without one. */
 export function tierName(seller: SellerDetails | undefined) {

@@ -13,6 +13,7 @@ import {
 } from '@/screens/auth';
 import { EditProfile, profileForms } from '@/screens/categoryForms';
 import { OrderFiles } from '@/screens/conversation';
+import { Portfolio, PortfolioDetails } from '@/screens/portfolio';
 
 import type { RightHeaderKind } from '../headers';
 import { PdfScreen } from '../PdfScreen';
@@ -45,7 +46,10 @@ export const SellerLoginRoutes: Row[] = [
   row('Notifications', 'Notifications'),
   row('PdfScreen', 'Attachments', { rightHeaderType: 'pdfscreen', getComponent: () => PdfScreen }),
   row('PortfolioItem', 'routes'),
-  row('PortfolioDetails', 'routes', { rightHeaderType: 'progress-meter-and-actionsheet' }),
+  row('PortfolioDetails', 'routes', {
+    rightHeaderType: 'progress-meter-and-actionsheet',
+    getComponent: () => PortfolioDetails,
+  }),
   row('Transactions', 'Transactions', { rightHeaderType: 'transactions' }),
   row('Reviews', 'Reviews'),
   row('ChangePassword', 'Change Password'),
@@ -68,7 +72,7 @@ export const SellerLoginRoutes: Row[] = [
   row('Badges', 'Badges'),
   row('EditProfile', 'Edit Profile', { ...meter, getComponent: () => EditProfile }),
   row('AccountDetails', 'Accounts', meter),
-  row('Portfolio', 'Portfolio', meter),
+  row('Portfolio', 'Portfolio', { ...meter, getComponent: () => Portfolio }),
   ...profileForms.map(({ route, title, Screen }) =>
     row(route, title, { ...meter, getComponent: Screen && (() => Screen) }),
   ),

@@ -1,5 +1,6 @@
 import type {
   BankAccount,
+  InstagramPost,
   LinkvaleLink,
   NotificationLog,
   PortfolioImage,
@@ -37,7 +38,7 @@ const forms = {
 };
 
 interface InstagramPosts {
-  instaPhotos?: unknown;
+  instaPhotos?: InstagramPost[];
   /** False on the last page. */
   next?: unknown;
   paging?: { after?: string };

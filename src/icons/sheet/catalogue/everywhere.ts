@@ -52,6 +52,8 @@ export const everywhere: Families = {
     CloseIconOutlined: { box: '0 0 24 24', at: square(23), colours: filled(colors.black) },
     CloseIconOutline: { box: '0 0 24 24', at: square(23), colours: filled(colors.black) },
     BinIcon: { box: '0 0 16 17', at: square(20), colours: filled(colors.black) },
+    PencilIcon: { box: '0 0 20 20', at: square(18), colours: filled(colors.black) },
+    HandIcon: { box: '0 0 20 20', at: square(20), colours: filled(colors.black) },
     DefaultIcon: { box: '0 0 24 24', at: square(20), colours: filled(colors.black) },
     CropperIcon: { box: '0 0 28 28', at: square(20), colours: filled(colors.black) },
     ThreeDotsIcon: { box: '0 0 16 16', at: square(20), colours: filled(colors.black) },
@@ -113,6 +115,7 @@ export const everywhere: Families = {
   Brands: {
     GoogleIcon: { box: '0 0 48 48', at: square(24) },
     AppleIcon: { box: '0 0 24 24', at: square(24), colours: filled(colors.white), ground: colors.black },
+    InstagramLogoIcon: { box: '0 0 152 152', at: square(20) },
     PayCardIcon: { box: '0 0 3015 1745', at: square(32) },
   },
 };

@@ -1,16 +1,13 @@
 import type { Job, JobListType, SellerDetails, SellerImageCount } from '@/core/records';
+import { ENOUGH_IMAGES, imagesIn } from '@/domain/artworks';
 import { jobNeedsCard } from '@/domain/cardOnFile';
 import { clientName } from '@/domain/clientName';
 import { jobState } from '@/domain/jobFacts';
 import { jobRequirements, type Requirement, type RequirementKind } from '@/domain/project';
 
-const ENOUGH_IMAGES = 4;
-
 /** Clients see what the seller has done in the category of their job. */
-export const hasPortfolioFor = (job: Job, counts: SellerImageCount[] = []) =>
-  counts.some(
-    ({ category_id, image_count }) => category_id === job.category_id && image_count >= ENOUGH_IMAGES,
-  );
+export const hasPortfolioFor = (job: Job, counts?: SellerImageCount[]) =>
+  imagesIn(counts, job.category_id) >= ENOUGH_IMAGES;
 
 interface Circumstances {
   seller: SellerDetails | undefined;
