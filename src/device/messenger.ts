@@ -5,9 +5,11 @@ export interface MessengerUser {
   userId: string;
 }
 
+/** What the support team sees of the user. What isn't given stays. */
 export interface MessengerProfile {
-  name: string;
-  customAttributes: Record<string, string | number | boolean>;
+  name?: string;
+  email?: string;
+  customAttributes?: Record<string, string | number | boolean>;
 }
 
 /** The support messenger. Every call rejects when the service refuses it. */

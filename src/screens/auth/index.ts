@@ -1,5 +1,6 @@
 export { AcceptTerms } from './AcceptTerms';
 export { NewPlatformAgreement, NewPlatformAgreementModal } from './agreement';
+export { VerifyEmail } from './email/VerifyEmail';
 export { ForgotPassword } from './ForgotPassword';
 export { LogIn } from './LogIn';
 export { PreLogIn } from './PreLogIn';
