@@ -18,6 +18,9 @@ export function serverDate(value: ServerDate | undefined): Dayjs | null {
   return date.isValid() ? date : null;
 }
 
+/** A moment as the device remembers it, "Tue Jan 31 2023 14:05:09 GMT+1100"; `serverDate` reads it. */
+export const momentText = (moment: Dayjs) => moment.format('ddd MMM DD YYYY HH:mm:ss [GMT]ZZ');
+
 /** The empty text when there is no date. */
 export const formatDate = (value: ServerDate | undefined, format: string) =>
   serverDate(value)?.format(format) ?? '';

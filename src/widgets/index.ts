@@ -1,6 +1,7 @@
 export { autoCorrects } from './autoCorrects';
 export { BackButton } from './BackButton';
 export { Badge } from './badge';
+export { Banner } from './Banner';
 export { Blurred } from './Blurred';
 export { BrowserConfirmation } from './BrowserConfirmation';
 export { BusyButton } from './BusyButton';

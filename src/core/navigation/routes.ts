@@ -1,4 +1,5 @@
 import type {
+  AccountDetailsParams,
   CategoryFormParams,
   JobDetailsParams,
   MobileCallingParams,
@@ -27,7 +28,7 @@ type ScreenParams = {
   JobDetails: JobDetailsParams;
   WebViewScreen: WebViewScreenParams;
   PdfScreen: PdfScreenParams;
-  AccountDetails: PayoutReturn | undefined;
+  AccountDetails: AccountDetailsParams | undefined;
   OrderAttachments: { isStripeAccountCompleted?: boolean } | undefined;
   Portfolio: PortfolioParams | undefined;
   PortfolioDetails: PortfolioDetailsParams;

@@ -51,6 +51,11 @@ export interface PayoutReturn {
   stripeConnectFailed?: boolean;
 }
 
+export interface AccountDetailsParams extends PayoutReturn {
+  /** Opens the page at the bank details. */
+  scrollTo?: 'bank_details';
+}
+
 /** The forms of the art categories. */
 export interface CategoryFormParams {
   /** The category; the checklist of missing answers gives it as a number. */

@@ -73,6 +73,8 @@ interface Membership {
 interface AccountState {
   is_visible?: Flag;
   is_profile_active?: Flag;
+  /** Whether clients find the profile; 0 in vacation mode. */
+  search_page_visible?: Flag;
   profile_reactive_date?: ServerDate;
   announcement?: ServerText;
   find_jobs_visible?: Flag;

@@ -1,6 +1,12 @@
 export { ConnectStripe } from './ConnectStripe';
 export { PayoutAccountNotice } from './PayoutAccountNotice';
 export { PayoutOnHold } from './PayoutOnHold';
+export { ConnectStripeForceModal } from './prompts/ConnectStripeForceModal';
+export { ResetStripeModal } from './prompts/ResetStripeModal';
+export { RestrictedStripe } from './prompts/RestrictedStripe';
+export { RestrictedStripeModal } from './prompts/RestrictedStripeModal';
+export { ShowBankDetailsAlert } from './prompts/ShowBankDetailsAlert';
+export { useRestrictedAccount } from './prompts/useRestrictedAccount';
 export { RequestPaymentModal } from './requests/RequestPaymentModal';
 export { ArtistPayment } from './rows/ArtistPayment';
 export { ClientPayment } from './rows/ClientPayment';

@@ -25,7 +25,10 @@ import type { Page } from './page';
 const payments = {
   connectStripeAccount: operation<[], { url: string }>('GET', 'connect_stripe_account'),
   retrieveStripeAccount: operation<[], PayoutAccount>('GET', 'retrieve_stripe_account'),
-  checkStripeStatus: operation<[], { action_needed?: unknown }>('GET', 'check_stripe_status/'),
+  checkStripeStatus: operation<[], { action_needed?: unknown; stripe_status?: unknown }>(
+    'GET',
+    'check_stripe_status/',
+  ),
   generateStripeAccountLink: operation<[], { url: string }>('GET', 'generate_stripe_account_link'),
   generateStripeDashboardLink: operation<[], { url: string }>('GET', 'generate_stripe_dashboard_link'),
   resetStripe: operation('GET', 'reset_stripe_account/'),

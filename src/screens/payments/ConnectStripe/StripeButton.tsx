@@ -20,7 +20,7 @@ export const StripeButton = ({ label, busy, onPress }: Props) => (
     style={({ pressed }) => [buttonStyles.StripeBtn, pressed && styles.pressed]}
   >
     {/* Unseen while busy, it still gives the button its size. */}
-    <Text style={[buttonStyles.StripeBtnTxt, busy && styles.unseen]}>
+    <Text style={[buttonStyles.StripeBtnTxt, styles.text, busy && styles.unseen]}>
       {label.split('*').map((part, place) => (
         <Text key={place} style={place % 2 === 1 && layoutStyles.boldTxt}>
           {part}
@@ -31,4 +31,8 @@ export const StripeButton = ({ label, busy, onPress }: Props) => (
   </Pressable>
 );
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.7 }, unseen: { opacity: 0 } });
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.7 },
+  text: { textAlign: 'center' },
+  unseen: { opacity: 0 },
+});

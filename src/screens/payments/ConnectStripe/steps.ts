@@ -18,10 +18,12 @@ export interface Block {
 
 type LinkReply = Response<ServerReply<{ url: string }>> | undefined;
 type Page = Omit<WebViewScreenParams, 'link'>;
+type Opener = Pick<Block, 'isHere' | 'leaving'> & Partial<Block>;
 
 const track = ({ source }: Block, request: string) => trackPayoutAccount(request, `/${source}`);
 
-function openPage({ source, isHere, leaving }: Block, reply: LinkReply, page: Page) {
+/** Opens the page of the payment service that a reply names, or tells why there is none. */
+export function openPage({ source, isHere, leaving }: Opener, reply: LinkReply, page: Page) {
   // The dialog around the block takes it along when it closes.
   const here = isHere();
   if (reply?.data?.success || source === 'dashboard-modal-reset') leaving?.();
