@@ -64,11 +64,12 @@ test('only a pass that the server has taken opens the app, for good', async ({ p
     .poll(async () => (await market.journal('action')).map(({ type }) => type))
     .toEqual(expect.arrayContaining(['RELOAD_JOB_LIST', 'RELOAD_PROFILE', 'RELOAD_DASHBOARD']));
   await expect.poll(() => known(market)).toBe('passed');
-  const refreshed = page.waitForResponse(/get_seller_details/);
+  // Whoever is live is asked for the payout account next.
+  const next = page.getByRole('dialog', { name: 'Connect Stripe' });
+  await expect(next).toBeVisible();
   await page.reload();
-  await refreshed;
-  await page.getByRole('tab', { name: 'More' }).click();
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(next).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(1);
 });
 
 test('the next seller sees nothing of it', async ({ page, market }) => {

@@ -140,6 +140,7 @@ export function accounts(now: Date, file: (name: string) => string): Account[] {
       progress_meter: 33,
       total_invoice_created: 0,
       total_quote_created: 0,
+      is_stripe_visible: 0,
       stripe_account_id: null,
       stripe_status: '',
       stripe_details_submitted: null,

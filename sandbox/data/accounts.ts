@@ -42,6 +42,7 @@ const common: Partial<SellerDetails> = {
   response_rate: '02:10:00',
   is_visible: 1,
   is_profile_active: 1,
+  search_page_visible: 1,
   profile_reactive_date: null,
   announcement: '',
   find_jobs_visible: 1,
@@ -80,7 +81,7 @@ const common: Partial<SellerDetails> = {
   user_profile_name: null,
 };
 
-/** Neither live nor asked anything yet. */
+/** Neither live nor asked anything yet. The payout account is asked for once the quiz is passed. */
 export const justRegistered = {
   activate_date: null,
   is_visible: 0,
@@ -91,6 +92,7 @@ export const justRegistered = {
   new_platform_agreement: 0,
   total_invoice_created: 0,
   total_quote_created: 0,
+  is_stripe_visible: 0,
   stripe_account_id: null,
   stripe_status: '',
   stripe_details_submitted: null,

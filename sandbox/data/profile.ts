@@ -26,6 +26,9 @@ export const profileTables = (ago: Ago) => ({
     minimum(602, 101, 32, 200),
     minimum(603, 102, 47, 350),
     minimum(604, 106, 1, 400),
+    minimum(605, 101, 40, 150),
+    minimum(606, 106, 37, 250),
+    minimum(607, 106, 43, 150),
   ],
   banks: [
     {

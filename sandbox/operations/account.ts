@@ -15,11 +15,15 @@ export const accountOperations: Handlers = {
   updateSellerDetails: ({ seller, body, params }) => {
     if (params[0] !== String(seller.record.seller_id)) throw new Refusal(404, 'No such seller');
     Object.assign(seller.record, body, { seller_id: seller.record.seller_id });
+    // Clients don't find who is on vacation.
+    if ('is_profile_active' in body) seller.record.search_page_visible = body.is_profile_active;
     return ok([seller.record]);
   },
   updateQuiz: ({ seller, body, now }) => {
     seller.record.quiz = body.quiz;
-    if (body.quiz === 'passed') Object.assign(seller.record, { is_visible: 1, activate_date: stamp(now) });
+    if (body.quiz === 'passed') {
+      Object.assign(seller.record, { is_visible: 1, is_stripe_visible: 1, activate_date: stamp(now) });
+    }
     return ok();
   },
   updateAccountTerms: ({ seller }) => {

@@ -31,6 +31,6 @@ export const Header = ({ unread }: { unread: number }) => (
 );
 
 const styles = StyleSheet.create({
-  right: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  right: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 6 },
   badge: { top: 4, right: 4 },
 });

@@ -5,6 +5,7 @@ import { useLoad } from '@/core/hooks';
 import { refreshImageCounts, refreshServiceData } from '@/core/refresh';
 import { actions, getSeller, getState, useSeller, useServiceData, useStore } from '@/core/store';
 import { push } from '@/device/push';
+import { useRestrictedAccount } from '@/screens/payments';
 
 import {
   loadCounts,
@@ -74,6 +75,8 @@ export function useDashboard() {
     /** Canvas artworks for sale that have no size. */
     unmeasured: loads.unmeasured.data,
     bankAccounts: loads.accounts.data,
+    /** The payment service holds payouts back until it knows more. */
+    isRestricted: useRestrictedAccount(),
     /** Nothing until it is known. */
     shortOfImages: categories && imageCounts && shortOfImages(seller, categories, imageCounts),
     /** The seller's record and all that depends on it. */

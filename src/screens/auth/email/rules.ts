@@ -1,4 +1,4 @@
-import { isEmailAddress } from '../rules';
+import { isEmailAddress } from '@/domain/emailAddress';
 
 /** Why an address can't take the place of the seller's own; nothing when it can. */
 export function wrongAddress(typed: string, repeated: string, own: string) {

@@ -3,8 +3,7 @@ import { ApiCall, rowsOf } from '@/core/api';
 import { attempt } from '@/core/session';
 import { getSeller } from '@/core/store';
 import { messenger } from '@/device/messenger';
-
-import { cleanEmail } from '../rules';
+import { cleanEmail } from '@/domain/emailAddress';
 
 /** The address that a seller proves: one that takes the place of theirs, or their own when there is none. */
 export type NewAddress = string | undefined;

@@ -20,3 +20,12 @@ interface CounterProps {
  * mark ask for none.
  */
 export const CounterOTP: ComponentType<CounterProps> | undefined = undefined;
+
+/**
+ * The number of the seller's orders that went quiet, which opens their list. Not there yet: until then the
+ * dashboard says nothing of them.
+ */
+export const OTPOrderCount: ComponentType<{ source: 'dashboard' }> | undefined = undefined;
+
+/** The link "Learn More", which explains what a quiet order is. */
+export const OTPDetails: ComponentType<{ source: 'dashboard' }> | undefined = undefined;
