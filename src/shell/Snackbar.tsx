@@ -14,12 +14,12 @@ interface Notice {
   at: number;
 }
 
-/** Several files refused at once are told of together. */
-const after = (last: Notice | undefined, text: string): Notice => {
+/** What is said at once is told together, and only once, as of several files refused. */
+function after(last: Notice | undefined, text: string): Notice {
   const at = Date.now();
-  const joined = last && at - last.at < TOGETHER && !last.text.split('\n').includes(text);
-  return { text: joined ? `${last.text}\n${text}` : text, at };
-};
+  const before = last && at - last.at < TOGETHER ? last.text.split('\n') : [];
+  return { text: [...new Set([...before, text])].join('\n'), at };
+}
 
 /** Shows one notice at a time: a new one takes the place of the last. */
 export function Snackbar() {

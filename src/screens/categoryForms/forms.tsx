@@ -5,6 +5,7 @@ import { CategoryId } from '@/domain/categories';
 import * as Icons from '@/icons';
 
 import { MinimumAmountForm } from './MinimumAmountForm';
+import { SculptureInfo } from './SculptureInfo';
 
 export interface ProfileForm {
   route: FormRoute;
@@ -60,7 +61,7 @@ export const additionalInfo: ProfileForm = {
 export const categoryForms = [
   form(CategoryId.mural, 'MuralInfo', 'Mural / Graffiti', Icons.MuralIcon, 35),
   amountForm(CategoryId.illustrator, 'IllustratorInfo', 'Illustrator', Icons.IllustratorIcon, 30),
-  form(CategoryId.sculpture, 'SculptureInfo', 'Sculpture', Icons.SculptureIcon, 30),
+  form(CategoryId.sculpture, 'SculptureInfo', 'Sculpture', Icons.SculptureIcon, 30, SculptureInfo),
   amountForm(CategoryId.signwriting, 'SignwritingInfo', 'Signwriting', Icons.SignwritingIcon, 35),
   amountForm(CategoryId.canvas, 'CanvasInfo', 'Canvas Art & Painting', Icons.CanvasIcon, 30),
   form(CategoryId.workshop, 'WorkShop', 'Workshop', Icons.WorkshopIcon, 25),

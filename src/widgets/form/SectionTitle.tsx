@@ -13,7 +13,7 @@ interface Props {
 
 /** Begins a section of a form. */
 export const SectionTitle = ({ title, mandatory, info }: Props) => (
-  <View style={profileFormStyles.editProfileContainerHeader}>
+  <View style={[profileFormStyles.editProfileContainerHeader, styles.header]}>
     <Text accessibilityRole="header" style={profileFormStyles.editProfileContainerTitle}>
       {title}
       {mandatory && <Mandatory large />}
@@ -22,4 +22,4 @@ export const SectionTitle = ({ title, mandatory, info }: Props) => (
   </View>
 );
 
-const styles = StyleSheet.create({ info: { marginTop: 4 } });
+const styles = StyleSheet.create({ header: { marginBottom: 5 }, info: { marginTop: 4 } });

@@ -9,6 +9,7 @@ export {
   saveAnswers,
   saveCategory,
   saveInTurn,
+  saveSpecialities,
   type Fields,
   type Outcome,
 } from './saving';

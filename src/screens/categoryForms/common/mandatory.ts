@@ -6,7 +6,7 @@ const isMissing = (answer: unknown) =>
   answer === undefined || answer === null || answer === '' || (Array.isArray(answer) && !answer.length);
 
 function errorIn(name: string, answer: unknown) {
-  if (isMissing(answer)) return 'Please fill this in';
+  if (isMissing(answer)) return 'This field is mandatory';
   if (name !== 'minimum') return undefined;
   const amount = plainAmount(String(answer));
   if (amount === null) return 'Please enter an amount';

@@ -2,6 +2,7 @@ import {
   accepted,
   ApiCall,
   isAnswered,
+  type Id,
   type Response,
   type SellerAnswers,
   type ServerReply,
@@ -10,6 +11,8 @@ import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
 import { refreshSeller } from '@/core/refresh';
 import { actions, getSeller, getState } from '@/core/store';
+
+import { withSpecialities } from './lists';
 
 /** What became of one part of a save; a part of which nothing had changed has nothing to say. */
 export interface Outcome {
@@ -80,6 +83,20 @@ export async function saveAnswers({ type, fields, always, notice }: Answers): Pr
   if (!outcome.failed) keep(sent, seller?.seller_id);
   return outcome;
 }
+
+/** Saves which of the specialities that a form offers are ticked. */
+export const saveSpecialities = (offered: { value: Id }[], ticked: Id[], notice: string) =>
+  saveAnswers({
+    type: 'seller_details',
+    fields: {
+      sub_category_id: withSpecialities(
+        getSeller()?.sub_category_id,
+        offered.map(({ value }) => value),
+        ticked,
+      ),
+    },
+    notice,
+  });
 
 /**
  * Saves the parts of a form one after the other. What the server refuses doesn't hold back the rest, but without

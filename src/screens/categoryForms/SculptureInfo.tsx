@@ -1,0 +1,81 @@
+import { useForm } from '@/core/hooks';
+import { useSeller } from '@/core/store';
+import { CategoryId } from '@/domain/categories';
+import { sculptureMaterials } from '@/domain/sculptureMaterials';
+import { Choices, SectionTitle, TextField, Ticks } from '@/widgets/form';
+
+import {
+  CategoryForm,
+  isComplete,
+  listIn,
+  saveAnswers,
+  saveCategory,
+  saveMinimum,
+  saveSpecialities,
+  useMinimum,
+  useSpecialities,
+} from './common';
+
+const notice = 'Sculpture Details Updated Successfully';
+
+export function SculptureInfo() {
+  const seller = useSeller();
+  const minimum = useMinimum(CategoryId.sculpture);
+  const { offered, specialities } = useSpecialities(CategoryId.sculpture);
+  const form = useForm(() => ({
+    minimum,
+    specialities,
+    experience: seller?.sculpture_experience ?? '',
+    materials: listIn(seller?.sculpture_material),
+    shipping: seller?.sculpture_shipping ?? '',
+    sizes: listIn(seller?.sculpture_size),
+  }));
+
+  async function save() {
+    if (!isComplete(form, ['minimum', 'specialities', 'materials', 'shipping'])) return;
+    const { answers } = form;
+    const fields = {
+      sculpture_experience: answers.experience,
+      sculpture_shipping: answers.shipping,
+      sculpture_material: answers.materials.join(','),
+      sculpture_size: answers.sizes.join(','),
+    };
+    await saveCategory(
+      () => saveMinimum(CategoryId.sculpture, form),
+      () => saveSpecialities(offered, answers.specialities, notice),
+      () => saveAnswers({ type: 'seller_questions', fields, notice }),
+    );
+  }
+
+  return (
+    <CategoryForm form={form} what="sculpture" onSave={save}>
+      <SectionTitle title="Types of Sculptures" mandatory />
+      <Ticks
+        {...form.pick('specialities')}
+        info="Please choose your preferred types of sculptures."
+        options={offered}
+        selectAll
+      />
+      <TextField
+        {...form.text('experience')}
+        label="How many years have you been working as a professional Sculpture Artist?"
+        inputMode="numeric"
+      />
+      <SectionTitle title="Materials Used" mandatory />
+      <Ticks
+        {...form.pick('materials')}
+        info="Please choose your preferred materials for sculpting."
+        options={sculptureMaterials}
+        selectAll
+      />
+      <Choices
+        {...form.pick('shipping')}
+        label="Will you be comfortable in helping ship the Sculpture? (Shipping cost to be added in the invoice)"
+        mandatory
+        options={['Yes', 'No', 'Can Arrange a Vendor']}
+      />
+      <SectionTitle title="Sizes of Sculptures Created" />
+      <Ticks {...form.pick('sizes')} options={['Large', 'Life Size', 'Medium', 'Monumental', 'Small']} />
+    </CategoryForm>
+  );
+}
