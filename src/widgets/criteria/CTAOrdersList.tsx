@@ -6,7 +6,7 @@ import { open } from '@/core/navigation';
 import type { CtaListType, CtaOrderEntry } from '@/core/records';
 import { getSeller, getState } from '@/core/store';
 import { fonts, layoutStyles } from '@/core/theme';
-import { clientName } from '@/domain/clientName';
+import { initials } from '@/domain/clientName';
 import { RightIcon } from '@/icons';
 
 import { ChatProfileImg } from '../ChatProfileImg';
@@ -52,7 +52,7 @@ export function CTAOrdersList({ type, orderList, closeModal, closeMainModal }: P
           <ChatProfileImg firstName={first_name} lastName={last_name} />
           <Pressable accessibilityRole="button" onPress={() => show(order_id)} style={styles.names}>
             <Text numberOfLines={1} style={[layoutStyles.regularTxtSmall, styles.name]}>
-              {clientName(first_name, last_name)}
+              {`${first_name ?? ''}  ${initials('', last_name)}`}
             </Text>
             <Text style={layoutStyles.regularTxtExtraSmall}>#{order_id}</Text>
           </Pressable>

@@ -45,8 +45,9 @@ export function CriteriaModal({ visible, onClose, levels, onOrders }: Props) {
       const before = closings.current;
       const reply = await ApiCall.getCTAList({ type });
       if (before !== closings.current || !accepted(reply)) return;
-      setOrders((reply.data.result || undefined)?.response ?? []);
-      onOrders?.(type, level.name);
+      const found = reply.data.result || undefined;
+      setOrders(found?.response ?? []);
+      if (found) onOrders?.(type, level.name);
     });
 
   const showCriteria = () => setOrders(undefined);

@@ -35,6 +35,7 @@ export function Checklist({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 15, marginBottom: 14 },
-  title: { fontFamily: fonts.headingBold, fontSize: fonts.headingThree, lineHeight: 30, color: colors.black },
+  // Below the cross in the corner.
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 16, marginBottom: 18 },
+  title: { fontFamily: fonts.headingBold, fontSize: fonts.paraSizeOne, lineHeight: 26, color: colors.black },
 });
