@@ -1,14 +1,18 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, fonts, layoutStyles } from '@/core/theme';
 import { DownIcon, RightIcon, type IconProps } from '@/icons';
 
 interface Props {
   title: string;
-  icon: ComponentType<IconProps>;
+  /** A warning under the title. */
+  note?: string;
+  /** Drawn before the chevron. */
+  mark?: ReactNode;
+  icon?: ComponentType<IconProps>;
   /** As wide and high as the icon is drawn; one number for both. */
-  size: number | readonly [width: number, height: number];
+  size?: number | readonly [width: number, height: number];
   onPress: () => void;
   busy?: boolean;
   /** Whether a group shows its entries; nothing for a row that is no group. */
@@ -18,14 +22,24 @@ interface Props {
 }
 
 /** A row of a menu that fills a screen. */
-export function MenuRow({ title, icon: Icon, size, onPress, busy = false, expanded, inner }: Props) {
+export function MenuRow({
+  title,
+  note,
+  mark,
+  icon: Icon,
+  size = 0,
+  onPress,
+  busy = false,
+  expanded,
+  inner,
+}: Props) {
   const [width, height] = typeof size === 'number' ? [size, size] : size;
   const Chevron = expanded ? DownIcon : RightIcon;
 
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={title}
+      accessibilityLabel={note ? `${title}: ${note}` : title}
       aria-expanded={expanded}
       aria-busy={busy}
       disabled={busy}
@@ -36,10 +50,12 @@ export function MenuRow({ title, icon: Icon, size, onPress, busy = false, expand
         { backgroundColor: pressed ? colors.secondaryPrimary : colors.white },
       ]}
     >
-      <View style={layoutStyles.customOptionLinkIcon}>
-        <Icon width={width} height={height} />
+      <View style={layoutStyles.customOptionLinkIcon}>{Icon && <Icon width={width} height={height} />}</View>
+      <View style={styles.texts}>
+        <Text style={layoutStyles.customOptionLinkTxt}>{title}</Text>
+        {note && <Text style={styles.note}>{note}</Text>}
       </View>
-      <Text style={[layoutStyles.customOptionLinkTxt, styles.title]}>{title}</Text>
+      {mark && <View style={styles.mark}>{mark}</View>}
       {!inner && (
         <View style={styles.end}>
           {busy ? (
@@ -55,6 +71,8 @@ export function MenuRow({ title, icon: Icon, size, onPress, busy = false, expand
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1 },
+  texts: { flex: 1 },
+  note: { ...layoutStyles.regularTxtExtraSmall, fontSize: fonts.paraSizeFive, color: colors.eyeIconColor },
+  mark: { marginHorizontal: 12 },
   end: { minWidth: 8, alignItems: 'flex-end' },
 });

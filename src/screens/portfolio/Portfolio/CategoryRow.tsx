@@ -1,8 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-
 import type { ServiceCategory } from '@/core/records';
-import { colors, fonts, layoutStyles } from '@/core/theme';
-import { CompleteCircleIcon, RightIcon } from '@/icons';
+import { colors } from '@/core/theme';
+import { CompleteCircleIcon } from '@/icons';
+import { MenuRow } from '@/widgets';
 
 import { categoryIcons } from './icons';
 
@@ -14,38 +13,24 @@ interface Props extends ServiceCategory {
 }
 
 export function CategoryRow({ category_id, category_name, isCounted, lack, onPress }: Props) {
-  const [Icon, size] = categoryIcons[category_id] ?? [];
+  const [icon, size] = categoryIcons[category_id] ?? [];
 
   return (
-    <Pressable
-      accessibilityRole="button"
+    <MenuRow
+      title={category_name}
+      note={lack}
+      icon={icon}
+      size={size}
+      mark={
+        isCounted && (
+          <CompleteCircleIcon
+            width={35}
+            height={35}
+            filledColor={lack ? colors.grayColorOne : colors.green}
+          />
+        )
+      }
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
-      <View style={styles.icon}>{Icon && <Icon width={size!} height={size!} />}</View>
-      <View style={styles.texts}>
-        <Text style={layoutStyles.customOptionLinkTxt}>{category_name}</Text>
-        {lack && <Text style={styles.lack}>{lack}</Text>}
-      </View>
-      {isCounted && (
-        <CompleteCircleIcon width={35} height={35} filledColor={lack ? colors.grayColorOne : colors.green} />
-      )}
-      <RightIcon width={8} height={13} />
-    </Pressable>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    ...layoutStyles.customOptionLinkWrap,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 78,
-    backgroundColor: colors.white,
-  },
-  pressed: { backgroundColor: colors.secondaryPrimary },
-  icon: { width: 38, alignItems: 'center' },
-  texts: { flex: 1 },
-  lack: { ...layoutStyles.regularTxtExtraSmall, fontSize: fonts.paraSizeFive, color: colors.eyeIconColor },
-});

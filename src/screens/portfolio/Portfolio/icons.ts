@@ -26,7 +26,7 @@ import {
 } from '@/icons';
 
 /** By the server's number of the category. */
-export const categoryIcons: Record<number, [Icon: ComponentType<IconProps>, size: number]> = {
+export const categoryIcons: Partial<Record<number, [Icon: ComponentType<IconProps>, size: number]>> = {
   1: [MuralIcon, 35],
   32: [IllustratorIcon, 30],
   35: [SculptureIcon, 30],

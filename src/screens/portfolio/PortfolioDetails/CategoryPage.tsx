@@ -1,23 +1,149 @@
-import { ScrollView, Text } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import type { PortfolioDetailsParams } from '@/core/records';
+import { ApiCall, rowsOf } from '@/core/api';
+import { useLoad, useRecords } from '@/core/hooks';
+import { open } from '@/core/navigation';
+import type { PortfolioDetailsParams, PortfolioImage } from '@/core/records';
+import { useSeller, useStore } from '@/core/store';
+import { colors, layoutStyles } from '@/core/theme';
 import { artworkPicture } from '@/domain/artworks';
-import { NotThere, QlyImage } from '@/widgets';
+import { CategoryId } from '@/domain/categories';
+import { BusyButton, NotThere } from '@/widgets';
 
+import { Carousel, useTop } from '../Carousel';
+import { AddPhotographPortfolio } from '../photographs';
+import { ownSubCategories } from '../rules';
+
+import { Actions } from './Actions';
+import { Chips } from './Chips';
+import { CustomerPreview } from './CustomerPreview';
+import { NoArtworks } from './NoArtworks';
+import { Panel } from './Panel';
+import { keptArtworks, noticeOf, shownArtworks, subCategoryChips, tagChips, type Filter } from './rules';
 import { useArtworks } from './useArtworks';
 
-export function CategoryPage({ id }: PortfolioDetailsParams) {
+/** The tags may still have been on their way when the categories were opened. */
+function useTags(known: PortfolioDetailsParams['allTags']) {
+  const { data } = useLoad(async () => rowsOf(await ApiCall.getAllTags()), { when: !known.length });
+  return known.length ? known : (data ?? []);
+}
+
+/** The artworks of one category. */
+export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsParams) {
   const { artworks, ...load } = useArtworks(id);
+  const records = useRecords('seller', 'serviceData');
+  const seller = useSeller();
+  const own = ownSubCategories(
+    seller,
+    useStore((state) => state.allSubCategoriesList),
+    id,
+  );
+  const tags = useTags(params.allTags);
+  const [filter, setFilter] = useState<Filter>({});
+  const [adding, setAdding] = useState(false);
+
+  const kept = keptArtworks(artworks ?? [], id, own);
+  const shown = shownArtworks(kept, filter);
+  const [top, moveTo] = useTop(shown.map((artwork) => artwork.id));
+  const onTop: PortfolioImage | undefined = shown[top];
 
   if (!artworks) return <NotThere {...load} />;
+  if (records.state !== 'there') return <NotThere {...records} />;
+
+  function choose(chosen: Filter) {
+    setFilter(chosen);
+    moveTo(0);
+  }
+
+  const notice = noticeOf(id, shown.length, seller);
+  const subCategories = subCategoryChips(kept, own);
+  const kinds = tagChips(kept, tags, filter.subCategory);
+  const add = () => setAdding(true);
+  const edit = () => {};
+
   return (
-    <ScrollView>
-      {artworks.map((artwork) => (
-        <Text key={artwork.id}>
-          {artwork.image_title}
-          <QlyImage url={artworkPicture(artwork.image_link)} style={{ width: 200, height: 200 }} />
-        </Text>
-      ))}
+    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+      <CustomerPreview artworks={shown} reviews={params.reviewList} category={id} />
+      {notice && <Text style={styles.notice}>{notice}</Text>}
+      {subCategories.length > 0 && (
+        <Chips
+          label="Sub categories"
+          chips={subCategories.map((its) => ({ id: its.id, name: its.sub_category_name }))}
+          chosen={filter.subCategory}
+          onChoose={(subCategory) => choose({ subCategory })}
+        />
+      )}
+      {kinds.length > 0 && (
+        <Chips
+          inner
+          label="Sub category types"
+          chips={kinds.map((its) => ({ id: its.tag_id, name: its.tag_name }))}
+          chosen={filter.tag}
+          onChoose={(tag) => choose({ ...filter, tag })}
+        />
+      )}
+      {load.isCut && (
+        <View style={styles.cut}>
+          <Text style={layoutStyles.regularTxtSmall}>The rest could not be loaded.</Text>
+          <BusyButton label="Try again" variant="btnSecondary" onPress={() => void load.reload()} />
+        </View>
+      )}
+      {onTop ? (
+        <>
+          <Panel artwork={onTop} onEdit={edit}>
+            <Actions
+              key={onTop.id}
+              artwork={onTop}
+              onSort={
+                filter.subCategory === undefined
+                  ? () => open('PortfolioItem', { portfolioItemList: shown, title: category_name })
+                  : undefined
+              }
+              onEdit={edit}
+              onDeleted={(gone) => {
+                load.remove(gone);
+                void load.reloadAll();
+              }}
+            />
+          </Panel>
+          <Carousel
+            pictures={shown.map((its) => ({
+              id: its.id,
+              picture: artworkPicture(its.image_link),
+              title: its.image_title,
+            }))}
+            top={top}
+            onTop={moveTo}
+            onAdd={add}
+          />
+        </>
+      ) : (
+        <NoArtworks onAdd={add} />
+      )}
+      {AddPhotographPortfolio && adding && id === CategoryId.photography && (
+        <AddPhotographPortfolio
+          subCategories={own}
+          tags={tags}
+          artworks={artworks}
+          onClose={() => setAdding(false)}
+        />
+      )}
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { paddingBottom: 30 },
+  notice: {
+    ...layoutStyles.regularTxtExtraSmall,
+    marginHorizontal: '5%',
+    marginTop: 12,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: colors.lightOrange,
+    overflow: 'hidden',
+  },
+  cut: { alignItems: 'center', paddingTop: 12 },
+});

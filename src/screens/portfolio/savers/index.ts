@@ -2,6 +2,8 @@ import type { ComponentType } from 'react';
 
 import type { ServerText } from '@/core/records';
 
+export { SavesChip } from './SavesChip';
+
 interface Props {
   id: number;
   seller_id: number;
