@@ -41,13 +41,8 @@ module.exports = ({ config }) => ({
       '@react-native-google-signin/google-signin',
       { iosUrlScheme: settings.google_ios_client_id.split('.').reverse().join('.') },
     ],
-    [
-      'react-native-maps',
-      {
-        iosGoogleMapsApiKey: settings.google_map_api_key,
-        androidGoogleMapsApiKey: settings.google_map_api_key,
-      },
-    ],
+    // iPhones have a map of their own.
+    ['react-native-maps', { androidGoogleMapsApiKey: settings.google_map_api_key }],
     [
       '@intercom/intercom-react-native',
       {

@@ -58,3 +58,24 @@ test('every screen that a link can open is drawn', () =>
       expect(strayTexts(screen.toJSON())).toEqual([]);
     }
   }));
+
+test('a job that is pressed on the phone’s own map tells about itself, until another place is pressed', () =>
+  use(async () => {
+    fireEvent.press(await screen.findByLabelText(/^Open Jobs/));
+    await screen.findByText('Climbing hall');
+    fireEvent.press(screen.getByRole('button', { name: 'Show map' }));
+    const native = (name: string) =>
+      screen.UNSAFE_root.findAll(({ type }) => String(type) === name, { deep: false })[0];
+    const map = native('RNMapsMapView');
+    fireEvent(map, 'mapReady');
+    fireEvent(map, 'layout', { nativeEvent: { layout: { width: 390, height: 600 } } });
+    fireEvent(native('RNMapsMarker'), 'press');
+    expect(screen.queryByText(/^Job Id: /)).toBeNull();
+
+    const job = screen.UNSAFE_root.findAll(({ type }) => String(type) === 'RNMapsMarker')[1];
+    fireEvent(job, 'press');
+    fireEvent.press(await screen.findByRole('button', { name: 'View Job' }));
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('JobDetails'));
+    fireEvent(job, 'deselect');
+    await waitFor(() => expect(screen.queryByText('View Job')).toBeNull());
+  }));

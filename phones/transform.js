@@ -1,3 +1,6 @@
+const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
+
 const babel = require('babel-jest').default;
 const { transformSync } = require('esbuild');
 
@@ -15,8 +18,12 @@ function translate(source, file, platform) {
       jsx: 'automatic',
       sourcemap: 'inline',
       define: { 'process.env.EXPO_OS': JSON.stringify(platform) },
-      // An import may be there for what it does.
-      tsconfigRaw: { compilerOptions: { verbatimModuleSyntax: true } },
+      // What packages write for their types only is dropped, as in the app. Elsewhere all counts.
+      tsconfigRaw: {
+        compilerOptions: /\.tsx?$/.test(file)
+          ? { useDefineForClassFields: false }
+          : { verbatimModuleSyntax: true },
+      },
       logLevel: 'silent',
     });
   } catch {
@@ -24,11 +31,19 @@ function translate(source, file, platform) {
   }
 }
 
+const ownText = readFileSync(module.filename);
+
 module.exports = {
   createTransformer({ platform }) {
     const slow = babel.createTransformer({ caller: { name: 'metro', bundler: 'jest', platform } });
     return {
       ...slow,
+      // What was translated in another way before doesn't count.
+      getCacheKey: (...file) =>
+        createHash('sha1')
+          .update(slow.getCacheKey(...file))
+          .update(ownText)
+          .digest('hex'),
       process: (source, file, options) =>
         translate(source, file, platform) ?? slow.process(source, file, options),
     };

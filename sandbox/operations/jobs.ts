@@ -50,7 +50,8 @@ function matches({ seller, body }: Call, job: Job) {
   const [lowest = 0, highest = Infinity] = filter.price ?? [];
   const miles = filter.distance_in === 'miles' ? 1.609 : 1;
   const reach = Number(filter.radius?.[0] ?? Infinity) * miles;
-  const isFar = job.lat !== null && kilometres(job, Number(record.lat), Number(record.lng)) > reach;
+  const isKnown = job.lat !== null && record.lat !== null;
+  const isFar = isKnown && kilometres(job, Number(record.lat), Number(record.lng)) > reach;
   return (
     Boolean(body.referral_jobs) === Boolean(job.is_referral) &&
     (body.referral_jobs || Boolean(body.international_jobs) === (job.job_country_id !== record.country_id)) &&

@@ -11,6 +11,7 @@ export type Checked = [
   Same<typeof import('./drawing'), typeof import('./drawing.web')>,
   Same<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>,
   Same<typeof import('./links'), typeof import('./links.web')>,
+  Same<typeof import('./MapView'), typeof import('./MapView.web')>,
   Same<typeof import('./messenger'), typeof import('./messenger.web')>,
   Same<typeof import('./network'), typeof import('./network.web')>,
   Same<typeof import('./PdfPage'), typeof import('./PdfPage.web')>,

@@ -11,3 +11,6 @@ export function sizeText({ size_type, width, height, unit }: Partial<Job>) {
 
 export const postedText = ({ created_at, updated_at_by_user }: Job) =>
   `Posted On:  ${formatDate(created_at, 'DD-MM-YYYY')}${updated_at_by_user ? ' (edited)' : ''}`;
+
+/** A job that was taken back, or that the seller has dropped, is gone before the list comes anew. */
+export const isListed = ({ is_active, is_deleted }: Job) => Boolean(is_active) && !is_deleted;

@@ -7,10 +7,9 @@ import { masked } from '@/domain/orderFacts';
 import { showsProjectNames } from '@/domain/payoutAccount';
 import { budgetText, plainText } from '@/domain/project';
 
+import { Approximate } from '../Approximate';
 import { sizeText } from '../rules';
 import { cardStyles } from '../styles';
-
-import { Approximate } from './Approximate';
 
 interface Props {
   job: Job;

@@ -5,6 +5,7 @@ import type { Job, JobListType } from '@/core/records';
 import { colors } from '@/core/theme';
 
 import { openJobPage } from '../openJobPage';
+import { isListed } from '../rules';
 import { cardStyles } from '../styles';
 import { useJobFacts } from '../useJobFacts';
 
@@ -21,7 +22,7 @@ interface Props {
 export function JobBlock({ item, jobListType }: Props) {
   const facts = useJobFacts(item, jobListType);
   const [pressed, setPressed] = useState(false);
-  if (!item.is_active || item.is_deleted) return null;
+  if (!isListed(item)) return null;
 
   const press = {
     onPress: () => openJobPage(item, jobListType),

@@ -7,7 +7,7 @@ import { colors } from '@/core/theme';
 import { CurrencyConversionIcon } from '@/icons';
 import { useApproximateBudget } from '@/widgets/project';
 
-import { cardStyles } from '../styles';
+import { cardStyles } from './styles';
 
 /** What a budget in another currency comes to in the seller's, once the rate is known. */
 export function Approximate({ budget, currency }: Pick<Job, 'budget' | 'currency'>) {

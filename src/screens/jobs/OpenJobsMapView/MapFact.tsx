@@ -1,0 +1,12 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { layoutStyles } from '@/core/theme';
+
+export const MapFact = ({ label, children }: { label: string; children: string }) => (
+  <Text style={layoutStyles.regularTxtExtraSmall}>
+    <Text style={styles.label}>{label}</Text>
+    {`  ${children}`}
+  </Text>
+);
+
+const styles = StyleSheet.create({ label: layoutStyles.semiBoldTxt });

@@ -1,0 +1,33 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { formatDate } from '@/core/dates';
+import type { Job } from '@/core/records';
+import { colors } from '@/core/theme';
+import { RemoteWorkIcon, SuperArtistBadges } from '@/icons';
+
+import { cardStyles } from '../styles';
+
+interface Props {
+  job: Job;
+  isInternational: boolean;
+}
+
+export const MapFoot = ({ job, isInternational }: Props) => (
+  <View style={styles.foot}>
+    <Text style={[cardStyles.footText, cardStyles.rest]}>
+      {`Posted on : ${formatDate(job.created_at, 'DD-MM-YYYY')}${job.updated_at_by_user ? '(edited)' : ''}`}
+    </Text>
+    {isInternational && <RemoteWorkIcon width={12} height={12} filledColor={colors.grayColorOne} />}
+    {job.for_super_artist === 1 && (
+      <View style={styles.badge}>
+        <SuperArtistBadges width={12} height={12} filledColor={colors.black} />
+      </View>
+    )}
+    <Text style={cardStyles.footText}>{`Job Id: ${job.id}`}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  badge: { padding: 2, borderRadius: 3, backgroundColor: colors.secondary },
+});

@@ -1,0 +1,68 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { MixPanelTrack } from '@/core/analytics';
+import { formatDate } from '@/core/dates';
+import type { Job, JobListType } from '@/core/records';
+import { useSeller, useStore } from '@/core/store';
+import { layoutStyles } from '@/core/theme';
+import { jobTitle } from '@/domain/jobFacts';
+import { masked } from '@/domain/orderFacts';
+import { showsProjectNames } from '@/domain/payoutAccount';
+import { budgetText, deadlineText } from '@/domain/project';
+import { BusyButton } from '@/widgets';
+
+import { Approximate } from '../Approximate';
+import { openJobPage } from '../openJobPage';
+import { cardStyles } from '../styles';
+import { useJobFacts } from '../useJobFacts';
+
+import { MapFact } from './MapFact';
+import { MapFoot } from './MapFoot';
+import { MapStanding } from './MapStanding';
+
+interface Props {
+  item: Job;
+  jobListType: JobListType;
+}
+
+/** What the map tells of a job that was pressed. */
+export function OpenJobsMapBlock({ item: job, jobListType }: Props) {
+  const facts = useJobFacts(job, jobListType);
+  const own = useSeller((seller) => seller?.currency);
+  const title = jobTitle(job, useStore(showsProjectNames)).join(' ');
+
+  function openJobPageFromMap() {
+    MixPanelTrack.mapViewJob(job.id, 'View Job Details', facts.isInternational);
+    openJobPage(job, jobListType);
+  }
+
+  return (
+    // The button within says what a press does.
+    <Pressable accessible={false} tabIndex={-1} onPress={openJobPageFromMap} style={styles.block}>
+      <Text style={[cardStyles.title, styles.title]}>{facts.isMasked ? masked(title) : title}</Text>
+      <MapFact label="Deadline">
+        {deadlineText(formatDate(job.deadline_date, 'M/D/YYYY'), job.deadline_type)}
+      </MapFact>
+      {Boolean(job.budget) && (
+        <View>
+          <MapFact label="Budget">{budgetText(job.budget!, job.currency, own)}</MapFact>
+          <Approximate budget={job.budget} currency={job.currency} />
+        </View>
+      )}
+      <MapStanding job={job} facts={facts} />
+      <MapFoot job={job} isInternational={facts.isInternational} />
+      <BusyButton
+        label="View Job"
+        onPress={() => openJobPage(job, jobListType)}
+        style={styles.button}
+        textStyle={layoutStyles.semiBoldTxt}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 6, padding: 12 },
+  title: { flex: 0 },
+  button: { height: 42, marginTop: 4, marginBottom: 0 },
+});
