@@ -1,7 +1,7 @@
 import { daysBefore } from '../clock';
 
 import { account, justRegistered, type Account, type SellerRecord } from './accounts';
-import { muralistAnswers, photographerAnswers } from './formAnswers';
+import { allrounderAnswers, muralistAnswers, photographerAnswers } from './formAnswers';
 
 const melbourne: Partial<SellerRecord> = {
   country: 'Australia',
@@ -204,6 +204,23 @@ export function accounts(now: Date, file: (name: string) => string): Account[] {
       progress_meter: 41,
       stripe_account_id: 'acct_sandbox_107',
       stripe_connect_date: ago(700),
+    }),
+    account({
+      ...melbourne,
+      seller_id: 108,
+      first_name: 'Juno',
+      last_name: 'Ferreira',
+      email: 'allrounder@quellary.test',
+      mobile: '+61491570111',
+      profile_name: 'Juno Ferreira Makes Everything',
+      profile_image: '',
+      created_date: ago(700),
+      activate_date: ago(690),
+      service_id: '1,32,35,37,40,41,42,43,44,46,47,48,49,50,51,52,53,54,56',
+      artist_type: 'mural',
+      ...allrounderAnswers,
+      stripe_account_id: 'acct_sandbox_108',
+      stripe_connect_date: ago(600),
     }),
   ];
 }

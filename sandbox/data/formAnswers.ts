@@ -1,4 +1,4 @@
-import type { FormAnswers } from '../../src/core/records';
+import type { FormAnswers, SellerDetails } from '../../src/core/records';
 
 /** What the muralist told about their work. Lists go in the record as their JSON text. */
 export const muralistAnswers: FormAnswers = {
@@ -29,4 +29,30 @@ export const photographerAnswers: FormAnswers = {
   photography_studio_set_up: 1,
   photography_processing_skills: 'Advanced',
   photography_equipements: 'Macro Lenses,Lighting Equipment',
+};
+
+/** Specialities and tags of all categories share one list each. */
+export const allrounderAnswers: FormAnswers & Pick<SellerDetails, 'sub_category_id' | 'tag_id'> = {
+  description: 'Ask me for anything that can be painted, cut, drawn, filmed or worn.',
+  sub_category_id: '26,27,55,56,60,65,71,101',
+  tag_id: '1,4,203',
+  sculpture_experience: 4,
+  sculpture_shipping: 'Yes',
+  sculpture_material: 'Bronze,Wood',
+  sculpture_size: 'Small',
+  photography_experience: 6,
+  photography_paid_before: 1,
+  photography_studio_set_up: 0,
+  photography_processing_skills: 'Basic',
+  photography_equipements: 'Drones',
+  makeup_artists_brand_kit: 'Whatever lasts through a summer wedding.',
+  makeup_artists_experience: 9,
+  makeup_artists_far_free_travel: 15,
+  makeup_artists_max_travel_distance: 60,
+  makeup_artists_offer_travel: 'both',
+  makeup_artists_studio_addess: 'Fitzroy VIC, Australia',
+  body_artists_experience: 5,
+  videographer_experience: 3,
+  tatoo_artists_experience: 7,
+  workshop_experience: 2,
 };

@@ -4,6 +4,7 @@ import type { FormRoute } from '@/core/navigation';
 import { CategoryId } from '@/domain/categories';
 import * as Icons from '@/icons';
 
+import { TattooArtistInfo, VideographerInfo } from './ExperienceForm';
 import { MinimumAmountForm } from './MinimumAmountForm';
 import { SculptureInfo } from './SculptureInfo';
 
@@ -67,12 +68,19 @@ export const categoryForms = [
   form(CategoryId.workshop, 'WorkShop', 'Workshop', Icons.WorkshopIcon, 25),
   amountForm(CategoryId.mosaic, 'MosaicInfo', 'Mosaic Artists', Icons.MosaicArtistIcon, 25),
   amountForm(CategoryId.chalk, 'ChalkInfo', 'Chalk Artists', Icons.ChalkArtistIcon, 20),
-  form(CategoryId.tattoo, 'TattooArtistInfo', 'Tattoo Artists', Icons.TattooArtistIcon, 30),
+  form(CategoryId.tattoo, 'TattooArtistInfo', 'Tattoo Artists', Icons.TattooArtistIcon, 30, TattooArtistInfo),
   amountForm(CategoryId.nft, 'NftInfo', 'NFT', Icons.NFTIcon, 35),
   form(CategoryId.photography, 'PhotographyInfo', 'Photographer', Icons.PhotographerIcon, 30),
   form(CategoryId.makeUp, 'MakeUpInfo', 'Make Up & Hair', Icons.MakeUpArtistIcon, 25),
   form(CategoryId.bodyArt, 'BodyArtistInfo', 'Body Artist', Icons.BodyArtistIcon, 30),
-  form(CategoryId.videography, 'VideographerInfo', 'Videographer', Icons.VideographerIcon, 30),
+  form(
+    CategoryId.videography,
+    'VideographerInfo',
+    'Videographer',
+    Icons.VideographerIcon,
+    30,
+    VideographerInfo,
+  ),
   amountForm(CategoryId.caligraphy, 'CaligraphersInfo', 'Caligraphers', Icons.CaligraphyIcon, 25),
   amountForm(CategoryId.portrait, 'PortraitInfo', 'Portrait Artists', Icons.PortraitArtistIcon, 30),
   amountForm(CategoryId.sketch, 'SketchInfo', 'Sketch Artists', Icons.SketchArtistIcon, 30),

@@ -1,0 +1,78 @@
+import { useForm } from '@/core/hooks';
+import { useSeller } from '@/core/store';
+import { CategoryId } from '@/domain/categories';
+import { TextField, Ticks } from '@/widgets/form';
+
+import {
+  CategoryForm,
+  isComplete,
+  saveAnswers,
+  saveCategory,
+  saveMinimum,
+  saveSpecialities,
+  useMinimum,
+  useSpecialities,
+} from './common';
+
+interface Props {
+  category: number;
+  /** Who does this, as in "a professional videographer". */
+  profession: string;
+  /** Where the seller's record keeps the years. */
+  field: 'videographer_experience' | 'tatoo_artists_experience';
+  notice: string;
+  /** No years at all stand for a question that was never answered. */
+  zeroIsNone?: boolean;
+}
+
+/** The form of categories that ask for specialities and years of experience. */
+function ExperienceForm({ category, profession, field, notice, zeroIsNone }: Props) {
+  const years = useSeller((seller) => seller?.[field]) ?? '';
+  const minimum = useMinimum(category);
+  const { offered, specialities } = useSpecialities(category);
+  const form = useForm(() => ({
+    minimum,
+    specialities,
+    experience: zeroIsNone && years === 0 ? '' : years,
+  }));
+
+  async function save() {
+    if (!isComplete(form, ['minimum', 'specialities', 'experience'])) return;
+    const { answers } = form;
+    await saveCategory(
+      () => saveMinimum(category, form),
+      () => saveSpecialities(offered, answers.specialities, notice),
+      () => saveAnswers({ type: 'seller_questions', fields: { [field]: answers.experience }, notice }),
+    );
+  }
+
+  return (
+    <CategoryForm form={form} what={profession} onSave={save}>
+      <Ticks {...form.pick('specialities')} label="Speciality" mandatory options={offered} />
+      <TextField
+        {...form.text('experience')}
+        label={`How many years have you been working as a professional ${profession}?`}
+        inputMode="numeric"
+      />
+    </CategoryForm>
+  );
+}
+
+export const VideographerInfo = () => (
+  <ExperienceForm
+    category={CategoryId.videography}
+    profession="videographer"
+    field="videographer_experience"
+    notice="Videographer Details Updated Successfully"
+  />
+);
+
+export const TattooArtistInfo = () => (
+  <ExperienceForm
+    category={CategoryId.tattoo}
+    profession="tattoo artist"
+    field="tatoo_artists_experience"
+    notice="Tattoo Artist Details Updated Successfully"
+    zeroIsNone
+  />
+);
