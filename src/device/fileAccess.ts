@@ -1,4 +1,5 @@
-import { Permission, type PermissionKind } from './permissions';
+import { Permission, type PermissionKind } from '@/device/permissions';
+
 import { apiLevel } from './platform';
 
 /** Newer Androids know no permission for storage as a whole. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { buttonStyles, colors, layoutStyles } from '@/core/theme';
+import { buttonStyles, colors, fonts, layoutStyles } from '@/core/theme';
 import { CloseIcon, InfoIcon } from '@/icons';
 
 import { BusyButton } from './BusyButton';
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   // In the middle of the first line.
   mark: { marginTop: 1 },
   body: { flex: 1, gap: 10 },
-  text: { ...layoutStyles.regularTxtSmall, color: colors.black },
+  text: { ...layoutStyles.regularTxtSmall, fontFamily: fonts.bodyMedium, color: colors.black },
   button: { alignSelf: 'flex-start', width: 'auto', minWidth: 120, height: 40, paddingHorizontal: 15 },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', margin: -12 },
 });

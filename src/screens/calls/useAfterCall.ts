@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { config } from '@/core/config';
+import { useRemembered } from '@/core/hooks';
 import { open } from '@/core/navigation';
 import { actions, getState } from '@/core/store';
-import { storage } from '@/device/storage';
 
 import { dialsOut } from './rules';
 
@@ -11,13 +11,10 @@ const RATED = 'hasRatedCallFeature';
 
 /** After a call the seller can note something down, and is then asked how the call was. */
 export function useAfterCall() {
-  const [hasRated, setHasRated] = useState(false);
+  const [rated, setRated] = useRemembered(RATED);
+  const hasRated = rated === 'true';
   const [showCallReviewModal, showReview] = useState(false);
   const [callDisconnectedModalShown, setCallDisconnectedModalShown] = useState(false);
-
-  useEffect(() => {
-    void storage.get(RATED).then((rated) => setHasRated(rated === 'true'));
-  }, []);
 
   return {
     showCallReviewModal,
@@ -37,8 +34,7 @@ export function useAfterCall() {
     callReviewModalOff: () => showReview(false),
     navigateToCallReview() {
       showReview(false);
-      setHasRated(true);
-      void storage.set(RATED, 'true');
+      void setRated('true');
       open('WebViewScreen', { link: `${config.surveyUrl}/voice-call`, title: 'Voice Call Feedback' });
     },
   };

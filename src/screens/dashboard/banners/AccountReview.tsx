@@ -7,7 +7,7 @@ import { dayjs, momentText } from '@/core/dates';
 import { useRemembered, useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
-import { buttonStyles, colors, layoutStyles } from '@/core/theme';
+import { buttonStyles, colors, fonts, layoutStyles } from '@/core/theme';
 import { BusyButton } from '@/widgets';
 
 import { mayAskForReview } from './rules';
@@ -55,6 +55,12 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.peachColor,
   },
-  text: { ...layoutStyles.regularTxtSmall, color: colors.black, width: '55%', paddingRight: 10 },
+  text: {
+    ...layoutStyles.regularTxtSmall,
+    fontFamily: fonts.bodyMedium,
+    color: colors.black,
+    width: '55%',
+    paddingRight: 10,
+  },
   button: { width: '45%', height: 40, paddingHorizontal: 4 },
 });
