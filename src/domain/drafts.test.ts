@@ -36,12 +36,12 @@ test('a draft is kept while it is typed, and when the app goes to the background
 
 test('closing an order before the drafts are loaded leaves the others alone', async () => {
   draftOf(12).write('Hello');
-  draftOf(12).close();
+  void draftOf(12).keep();
   await settled();
   signIn(1);
   draftOf(13).write('x');
   draftOf(13).write('');
-  draftOf(13).close();
+  void draftOf(13).keep();
   await settled();
   expect(getState().ordersDraftMessageList).toEqual({ 12: 'Hello' });
   expect((await AsyncStorage.getAllKeys()).length).toBe(1);
@@ -51,7 +51,7 @@ test('a draft stays with the seller who wrote it', async () => {
   const open = draftOf(12);
   open.write('Hello');
   signIn(2);
-  open.close();
+  void open.keep();
   await settled();
   await loadDrafts();
   expect(draftOf(12).read()).toBe('');
@@ -62,14 +62,25 @@ test('a draft stays with the seller who wrote it', async () => {
 });
 
 test.each([
-  ['Hello', ''],
-  ['Hello and more', ' and more'],
-  ['So: Hello', 'So: '],
-  ['Hel(p)lo', '(p)'],
-  ['Hullo', 'Hullo'],
-])('"Hello" was sent while "%s" was typed: "%s" is left', (typed, left) => {
+  ['Ok', ''],
+  ['Ok\n', ''],
+  ['Ok then', ' then'],
+  ['Okay, see you', 'Okay, see you'],
+  ['Not Ok', 'Not Ok'],
+  ['', ''],
+])('"Ok" was sent while "%s" was typed: "%s" is left', (typed, left) => {
   const draft = draftOf(12);
   draft.write(typed);
-  draft.sent('Hello');
+  void draft.sent('Ok');
   expect(draft.read()).toBe(left);
+});
+
+test('after a start of the app, what has arrived is taken out of what the device kept', async () => {
+  draftOf(12).write('Hello');
+  void draftOf(12).keep();
+  await settled();
+  signIn(1);
+  await draftOf(12).sent('Hello');
+  expect(draftOf(12).read()).toBe('');
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });

@@ -70,15 +70,15 @@ async function load(own: Drafts) {
   tell();
 }
 
-/** What was typed before, after or into a text while that was on its way. */
+/**
+ * What was typed on behind a text while that was on its way. Whoever changed the text itself, from "Ok" to
+ * "Okay, see you", finds it as they left it.
+ */
 function without(sent: string, typed: string) {
-  const start = typed.indexOf(sent);
-  if (start >= 0) return typed.slice(0, start) + typed.slice(start + sent.length);
-  let head = 0;
-  while (head < sent.length && typed[head] === sent[head]) head++;
-  const tail = sent.length - head;
-  const isWhole = typed.length > sent.length && typed.endsWith(sent.slice(head));
-  return isWhole ? typed.slice(head, typed.length - tail) : typed;
+  if (!typed.startsWith(sent)) return typed;
+  const rest = typed.slice(sent.length);
+  if (!rest.trim()) return '';
+  return /\s$/.test(sent) || /^\s/.test(rest) ? rest : typed;
 }
 
 /** Tells the orders list which orders have a draft. */
@@ -108,16 +108,18 @@ export function draftOf(orderId: Id) {
   return {
     read,
     write,
-    /** Takes out what was sent and leaves what was typed since. */
-    sent(text: string) {
+    /** Takes out what was sent and leaves what was typed since. Wait for it: then it is gone from the device, too. */
+    async sent(text: string) {
+      // After a start of the app it may not have been read from the device yet.
+      if (own.texts[order] === undefined) await (own.loading ??= load(own));
       write(without(text, read()));
-      void save(own);
       void show(own);
+      await save(own);
     },
-    /** When the order closes. */
-    close() {
-      void save(own);
+    /** At once, when the order closes or the text goes out. */
+    async keep() {
       void show(own);
+      await save(own);
     },
     subscribe,
   };

@@ -6,11 +6,11 @@ type Reply<Result> = Response<ServerReply<Result>>;
 
 /**
  * Whether the server has said what became of a request. It may have done what was asked even if nothing came
- * back, or only the word of a gateway that gave up.
+ * back, or only word that it, or a gateway before it, broke down.
  */
 export function isAnswered<Result>(response: Reply<Result> | undefined): response is Reply<Result> {
-  if (!response) return false;
-  const isRefused = response.status >= 400 && response.status < 500 && response.status !== 408;
+  if (!response || response.status >= 500) return false;
+  const isRefused = response.status >= 400 && response.status !== 408;
   return isRefused || typeof response.data?.success === 'boolean';
 }
 

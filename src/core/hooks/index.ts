@@ -6,3 +6,4 @@ export { useRecords } from './useRecords';
 export { useRemembered } from './useRemembered';
 export { useSend, type Once, type Task } from './useSend';
 export { useTurn } from './useTurn';
+export { lookBack } from './writeOnce';

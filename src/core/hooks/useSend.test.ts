@@ -1,11 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { onNotice } from '@/core/notices';
+import { storage } from '@/device/storage';
 
 import { useSend } from './useSend';
+import { lookBack, writeOnce } from './writeOnce';
 
 let mockSession = 1;
-jest.mock('@/core/session', () => ({ sessionNumber: () => mockSession }));
+jest.mock('@/core/session', () => ({ sessionNumber: () => mockSession, lastAccount: async () => ({}) }));
 jest.mock('@/core/api', () => jest.requireActual('@/core/api/outcome'));
 
 const form = (what: string, options?: Parameters<typeof useSend>[1]) =>
@@ -90,18 +92,23 @@ describe('what must not happen twice', () => {
   const refused = { status: 200, data: { success: false, message: 'Too late' } };
   const cutOff = { status: 504, data: {} };
 
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
   /** Each press on a form that was opened for it. */
   function offers() {
     const what = `offer ${Math.random()}`;
     const write = jest.fn<Promise<typeof done | typeof refused | typeof cutOff | undefined>, [number]>();
     const hasArrived = jest.fn<Promise<boolean | undefined>, [number]>();
-    async function press(price: number) {
+    async function press(price: number, wait = 10_000) {
       const { result, unmount } = form(what);
       let sent: unknown;
       await act(async () => {
-        sent = await result.current[0]((once) =>
+        const press = result.current[0]((once) =>
           once({ content: price, write: () => write(price) as never, hasArrived: () => hasArrived(price) }),
         );
+        void press.then((its) => (sent = its));
+        await jest.advanceTimersByTimeAsync(wait);
       });
       unmount();
       return Boolean(sent);
@@ -138,9 +145,21 @@ describe('what must not happen twice', () => {
     const { write, hasArrived, press } = offers();
     write.mockResolvedValueOnce(undefined).mockResolvedValueOnce(refused).mockResolvedValueOnce(done);
     hasArrived.mockResolvedValue(false);
-    expect([await press(500), await press(500), await press(500)]).toEqual([false, false, true]);
-    expect(hasArrived).toHaveBeenCalledTimes(2);
+    expect([await press(500), await press(500)]).toEqual([false, false]);
     expect(notices[1]).toBe('Too late');
+    hasArrived.mockClear();
+    expect(await press(500)).toBe(true);
+    expect(hasArrived).not.toHaveBeenCalled();
+  });
+
+  test('what a slow server is still at is waited for, not sent again', async () => {
+    const { write, hasArrived, press } = offers();
+    write.mockResolvedValueOnce(undefined);
+    hasArrived.mockResolvedValue(false);
+    await press(500, 1000);
+    setTimeout(() => hasArrived.mockResolvedValue(true), 5000);
+    expect(await press(500)).toBe(true);
+    expect(write).toHaveBeenCalledTimes(1);
   });
 
   test('changed since, it isn’t taken for sent, nor sent beside the first without a word', async () => {
@@ -152,5 +171,35 @@ describe('what must not happen twice', () => {
     expect(notices[1]).toMatch(/has arrived after all/);
     expect(await press(600)).toBe(true);
     expect(write.mock.calls).toEqual([[500], [600]]);
+  });
+
+  test('what has a trace is known again after the app was ended in the middle', async () => {
+    let app = { writeOnce, lookBack };
+    const startAnew = () =>
+      jest.isolateModules(() => {
+        jest.doMock('@/device/storage', () => ({ storage }));
+        app = jest.requireActual('./writeOnce');
+      });
+    const onArrival = jest.fn();
+    const its = (write: () => Promise<unknown>, hasArrived = false) => ({
+      content: 'Hello',
+      trace: { after: 7 },
+      write: write as never,
+      hasArrived: jest.fn(async () => hasArrived),
+      onArrival,
+    });
+    void app.writeOnce(
+      'message',
+      its(() => new Promise(() => {})),
+    );
+    await jest.advanceTimersByTimeAsync(0);
+    startAnew();
+    expect(await app.lookBack('message', its(jest.fn()))).toEqual({ after: 7 });
+    const write = jest.fn();
+    expect(await app.writeOnce('message', its(write, true))).toEqual({});
+    expect(write).not.toHaveBeenCalled();
+    expect(onArrival.mock.calls).toEqual([[{ after: 7 }]]);
+    startAnew();
+    expect(await app.lookBack('message', its(write))).toBeUndefined();
   });
 });

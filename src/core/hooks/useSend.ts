@@ -12,7 +12,9 @@ interface Options {
   outlasts?: boolean;
 }
 
-export type Once = <Result>(write: Write<Result>) => ReturnType<typeof writeOnce<Result>>;
+export type Once = <Result, Trace = undefined>(
+  write: Write<Result, Trace>,
+) => ReturnType<typeof writeOnce<Result, Trace>>;
 
 /** What a button hands to `send`. */
 export type Task<Result = unknown> = (once: Once) => Promise<Result>;

@@ -13,7 +13,7 @@ export function useDraft(orderId: Id) {
 
   useEffect(() => {
     void loadDrafts();
-    return draft.close;
+    return () => void draft.keep();
   }, [draft]);
 
   return [text, draft.write] as const;

@@ -102,27 +102,52 @@ test('a posted message shows until the server lists it', async () => {
   expect(conversation.current().posted).toEqual([]);
 });
 
-test('a message without a reply counts as sent only when it is new in the conversation', async () => {
-  const yes = (id: number) => row(id, { message: 'Yes.', message_from: 'S', chat_img: null });
-  const { conversation } = await opened([yes(3), row(2)]);
-  const hasComeIn = conversation.expectMessage({ message: 'Yes.', chat_img: '' });
-  const first = hasComeIn();
-  await requests[0].answer([yes(3), row(2)]);
-  expect(await first).toBe(false);
-  const second = hasComeIn();
-  await requests[1].answer([yes(4), yes(3), row(2)]);
-  expect(await second).toBe(true);
-});
+describe('a message whose answer was lost', () => {
+  const said = (id: number, message = 'Yes.') => row(id, { message, message_from: 'S', chat_img: null });
+  const yes = { message: 'Yes.', chat_img: '' };
+  const call = row(900, { call_id: 900 });
 
-test.each([
-  ['the same words went out just before', [row(2)], true],
-  ['the conversation could not be loaded', null, false],
-])('a message without a reply is not taken for an older one when %s', async (_, known, saidBefore) => {
-  const { conversation } = await opened(known);
-  if (saidBefore) conversation.showPosted({ message: 'Yes.', chat_img: '' });
-  const arrived = conversation.expectMessage({ message: 'Yes.', chat_img: '' })();
-  await requests[0].answer([row(3, { message: 'Yes.', message_from: 'S' }), row(2)]);
-  expect(await arrived).toBe(false);
+  test.each<[string, ChatMessage[], boolean]>([
+    ['isn’t an older one with the same words', [call, said(3), row(2)], false],
+    ['is the newer one', [call, said(4), said(3), row(2)], true],
+    ['is found in the way the server writes it', [said(4, 'Yes.<br />'), said(3)], true],
+    ['isn’t one that the client wrote', [row(4, { message: 'Yes.' }), said(3)], false],
+  ])('%s', async (_, page, expected) => {
+    const { conversation } = await opened([call, said(3), row(2)]);
+    const sent = await conversation.traceOf(yes);
+    const arrived = conversation.hasArrived(sent!);
+    await requests[0].answer(page);
+    expect(await arrived).toBe(expected);
+  });
+
+  test('isn’t taken for one that went out just before it', async () => {
+    const { conversation } = await opened([row(2)]);
+    conversation.showPosted(yes);
+    const sent = await conversation.traceOf(yes);
+    const arrived = [1, 2].map(() => conversation.hasArrived(sent!));
+    await requests[0].answer([said(3), row(2)]);
+    await requests[1].answer([said(4), said(3), row(2)]);
+    expect(await Promise.all(arrived)).toEqual([false, true]);
+  });
+
+  test('is looked for behind all that came since; without an answer nobody can tell', async () => {
+    const { conversation } = await opened();
+    const sent = await conversation.traceOf(yes);
+    const arrived = [1, 2].map(() => conversation.hasArrived(sent!));
+    await requests[0].answer(rows(130, 111));
+    await requests[1].answer(undefined);
+    expect(requests[2].page).toBe(2);
+    await requests[2].answer([...rows(110, 102), said(101), ...rows(100, 91)]);
+    expect(await Promise.all(arrived)).toEqual([true, undefined]);
+  });
+
+  test('can’t be told from others before the conversation is known', async () => {
+    const { conversation } = await opened(null);
+    const traces = [1, 2].map(() => conversation.traceOf(yes));
+    await requests[0].answer(undefined);
+    await requests[1].answer([said(3)]);
+    expect(await Promise.all(traces)).toEqual([undefined, { ...yes, after: 3, alike: 0 }]);
+  });
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { dayjs } from '@/core/dates';
 import { createListeners } from '@/core/listeners';
 import type { ChatMessage } from '@/core/records';
 
-import type { Written } from '../sending';
+import { isAlike, isMessage, newestOf, standsAmong, type Sent, type Written } from '../sent';
 
 import { keyOf, noPages, PAGE_SIZE, withNewest, withOlder, type Pages } from './pages';
 import { lastMessageOf } from './rules';
@@ -108,20 +108,22 @@ export function openConversation(orderId: Id, isRead: boolean) {
       const row = { ...written, id: --postedId, created_date, message_from: 'S', is_read: 0 };
       change({ posted: [row, ...shown.posted], jumps: shown.jumps + 1 });
     },
-    /** Call it before sending: what it gives tells afterwards whether the message has come in all the same. */
-    expectMessage({ message, chat_img }: Written) {
-      const isAlike = (row: ChatMessage) =>
-        row.message_from === 'S' && (row.message ?? '') === message && (row.chat_img ?? '') === chat_img;
-      const { newest, rows, posted } = shown;
-      const known = new Set(rows.map(keyOf));
-      // The same words may have gone out just before, and not be among the rows yet.
-      const before = posted.filter(isAlike).length;
-      return async () => {
-        const page = (await loadNewest()) ?? [];
-        const arrived = page.filter((row) => isAlike(row) && !known.has(keyOf(row)));
-        // Who had no rows can't tell a new one from an old one.
-        return newest === 'there' && arrived.length > before;
-      };
+    /** Asked before sending, it gives what will find the message again; nothing while nobody knows the rows. */
+    async traceOf(written: Written): Promise<Sent | undefined> {
+      if (shown.newest !== 'there' && !(await loadNewest())) return undefined;
+      const alike = shown.posted.filter((row) => isAlike(row, written)).length;
+      return { ...written, after: newestOf(shown.rows), alike };
+    },
+    /** Nothing when the rows didn't come. */
+    async hasArrived(sent: Sent) {
+      const rows: ChatMessage[] = [];
+      for (let number = 1; ; number += 1) {
+        const page = number === 1 ? await loadNewest() : await fetchPage(number);
+        if (!page) return undefined;
+        rows.push(...page);
+        const isWhole = page.length < PAGE_SIZE || page.some((row) => isMessage(row) && row.id <= sent.after);
+        if (isWhole || standsAmong(rows, sent)) return standsAmong(rows, sent);
+      }
     },
     goToEnd,
     /** From another screen, or because a push message told of something new. */

@@ -6,6 +6,7 @@ import { StatusId } from '@/domain/orderStatus';
 import { plainText } from '@/domain/project';
 
 import { enquiryTitle } from '../project/rules';
+import { isMessage } from '../sent';
 
 export function projectTitle(order: OrderDetails, seller: SellerDetails | undefined, blocked: boolean) {
   const { project_name: name } = order;
@@ -14,8 +15,7 @@ export function projectTitle(order: OrderDetails, seller: SellerDetails | undefi
 }
 
 /** The newest message of either side: notices and calls don't count. */
-export const lastMessageOf = (rows: ChatMessage[]) =>
-  rows.find(({ notification_id, call_id }) => (notification_id ?? call_id ?? null) === null);
+export const lastMessageOf = (rows: ChatMessage[]) => rows.find(isMessage);
 
 const NEW_OR_IN_CONVERSATION: number[] = [StatusId.new, StatusId.inConversation];
 

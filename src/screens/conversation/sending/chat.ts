@@ -1,8 +1,8 @@
 import type { Id } from '@/core/api';
-import type { ChatMessage, OrderDetails } from '@/core/records';
+import type { Once } from '@/core/hooks';
+import type { ChatMessage, OrderDetails, UploadedFile } from '@/core/records';
 
-/** A message as far as the conversation can tell it from others. */
-export type Written = Pick<ChatMessage, 'message' | 'chat_img'>;
+import type { Sent, Written } from '../sent';
 
 /** What sending needs to know of the conversation, and what it asks it to do afterwards. */
 export interface Chat {
@@ -15,10 +15,14 @@ export interface Chat {
   /** `messageSent` of `useKeywordTips`. */
   closeTips: () => void;
   checkNotificationPermission: () => void;
+  /** What the server has listed so far. */
+  rows: ChatMessage[];
   /** Puts a message that has gone out among the others, before the server lists it. */
   showPosted: (message: Written) => void;
-  /** Asked before sending, it gives what tells afterwards whether the message has come in all the same. */
-  expectMessage: (message: Written) => () => Promise<boolean>;
+  /** Asked before sending, it gives what will find the message again, if anybody can tell. */
+  traceOf: (message: Written) => Promise<Sent | undefined>;
+  /** Asks the server. Nothing means that it didn't answer. */
+  hasArrived: (sent: Sent) => Promise<boolean | undefined>;
   /** Loads the first page again. */
   getConversationData: () => Promise<unknown>;
   setOrderStatus: (status: number) => void;
@@ -39,11 +43,22 @@ export interface Warnings {
   sendAnyway: boolean;
 }
 
-export interface Press {
-  /** The conversation in which send was pressed. */
+/** What left the message box, remembered until it is known to have arrived. */
+export interface Outgoing extends Sent {
+  /** As it was typed. */
+  text: string;
+  files: UploadedFile[];
+}
+
+/** The conversation from which a message is sent. */
+export interface Place {
   chat: Chat;
   /** The same conversation as it is now; nothing once it has closed. */
   now: () => Chat | undefined;
+}
+
+export interface Press extends Place {
+  once: Once;
   sendAnyway: boolean;
   blockPhone: boolean;
 }

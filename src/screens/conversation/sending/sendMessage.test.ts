@@ -1,5 +1,6 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall } from '@/core/api';
+import { writeOnce } from '@/core/hooks/writeOnce';
 import * as notices from '@/core/notices';
 import type { OrderDetails, SellerDetails } from '@/core/records';
 import { actions, getState, store } from '@/core/store';
@@ -9,11 +10,11 @@ import type { Chat, Press } from './chat';
 import { sendMessage } from './sendMessage';
 
 let mockSession = 1;
-jest.mock('@/core/session', () => ({ sessionNumber: () => mockSession }));
+jest.mock('@/core/session', () => ({ sessionNumber: () => mockSession, lastAccount: async () => ({}) }));
 jest.mock('@/core/analytics', () => ({ MixPanelTrack: {} }));
 jest.mock('@/core/api', () => ({
   ApiCall: { sendMessageV2: jest.fn(), updateOrderStatus: jest.fn() },
-  accepted: jest.requireActual('@/core/api/outcome').accepted,
+  ...jest.requireActual('@/core/api/outcome'),
 }));
 
 const artist: SellerDetails = {
@@ -28,6 +29,7 @@ const record: OrderDetails = { order_id: 12, user_id: 3, seller_id: 7, order_sta
 
 /** Server calls, events, store actions and notices, in the order in which they came. */
 let journal: string[];
+let what: string;
 let closed: boolean;
 const posted = () => jest.mocked(ApiCall.sendMessageV2).mock.calls.map(([message]) => message);
 const reply = (data: object) => async () => ({ status: 200, data });
@@ -47,20 +49,24 @@ function press(text: string, chat: Partial<Chat> = {}, rest: Partial<Press> = {}
     orderStatus: 2,
     closeTips: () => note('close tips', undefined),
     checkNotificationPermission: () => note('check notifications', undefined),
+    rows: [],
     showPosted: ({ message }) => note(`show ${message}`, undefined),
-    expectMessage: () => async () => false,
+    traceOf: async (message) => ({ ...message, after: 0, alike: 0 }),
+    hasArrived: async () => false,
     getConversationData: async () => note('load conversation', undefined),
     setOrderStatus: (status) => note(`status ${status}`, undefined),
     ...chat,
   };
   const now = () => (closed ? undefined : whole);
-  return sendMessage({ chat: whole, now, sendAnyway: false, blockPhone: false, ...rest });
+  const once: Press['once'] = (write) => writeOnce(what, write);
+  return sendMessage({ chat: whole, now, once, sendAnyway: false, blockPhone: false, ...rest });
 }
 
 beforeEach(() => {
   actions.doSeller([artist]);
   actions.updateAttachmentsLink([]);
   journal = [];
+  what = `message ${Math.random()}`;
   closed = false;
   const track = MixPanelTrack as unknown as Record<string, unknown>;
   track.sendMessage = () => note('event Send Message', undefined);
@@ -197,22 +203,27 @@ test('what is written and added while a message goes out stays for the next', as
   expect(getState().attachmentLinksOrder).toEqual([]);
 });
 
-test.each([
-  ['got lost', undefined],
-  ['came from a gateway that gave up', { status: 504, data: {} }],
-])('a message counts as sent when only the reply %s', async (_, response) => {
-  jest.mocked(ApiCall.sendMessageV2).mockResolvedValue(response);
-  const hasComeIn = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
-  const expectMessage = () => hasComeIn;
-  await press('Hello', { expectMessage });
+test('a message whose answer got lost is looked for, and leaves the box once it is found', async () => {
+  jest.mocked(ApiCall.sendMessageV2).mockResolvedValue(undefined);
+  const hasArrived = jest.fn<Promise<boolean | undefined>, [object]>();
+  await press('Hello', { hasArrived });
   expect(draftOf(12).read()).toBe('Hello');
   expect(journal.splice(0)).toEqual([
     'event Send Message',
     'notice Some error has occurred, please try again',
   ]);
-  await press('Hello', { expectMessage });
+  hasArrived.mockResolvedValue(true);
+  await press('Hello', { hasArrived });
   expect(draftOf(12).read()).toBe('');
+  expect(hasArrived).toHaveBeenLastCalledWith(expect.objectContaining({ message: 'Hello', after: 0 }));
+  expect(posted()).toHaveLength(1);
   expect(journal).not.toContain('show Hello');
+});
+
+test('nothing goes out while nobody could tell afterwards whether it is in the conversation', async () => {
+  await press('Hello', { traceOf: async () => undefined });
+  expect(posted()).toEqual([]);
+  expect(journal).toEqual(['notice Some error has occurred, please try again']);
 });
 
 test('an answer that comes after the order has closed touches nothing of the next one', async () => {

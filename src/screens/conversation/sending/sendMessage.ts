@@ -1,8 +1,7 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { accepted, ApiCall } from '@/core/api';
-import { ShowMessage } from '@/core/notices';
+import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
-import { sessionNumber } from '@/core/session';
 import { getSeller, getState } from '@/core/store';
 import {
   conversationRules,
@@ -23,7 +22,7 @@ type Message = Parameters<typeof ApiCall.sendMessageV2>[0];
 /** One press on send: the draft of the order goes out, or the seller is shown why it doesn't. */
 export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
   const { order, orderId, paid } = press.chat;
-  const session = sessionNumber();
+  const onArrival = handleSendMessageSuccess(press);
   const seller = getSeller() ?? ({} as SellerDetails);
   const filtered = checkSellerRole(seller) && !isExempt(seller, order);
   const files = getState().attachmentLinksOrder;
@@ -51,21 +50,33 @@ export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
   };
 
   async function sendMessageApiCall(request: Message): Promise<Partial<Warnings>> {
-    MixPanelTrack.sendMessage(request, order?.seller_id);
-    const hasComeIn = press.chat.expectMessage(request);
-    const response = await ApiCall.sendMessageV2(request);
-    const isPaused = !response?.data?.success && response?.data?.suspend;
-    if (isPaused && press.now()) return { showSuspendArtistModal: true };
-    // On a bad line the reply gets lost more often than the message: it mustn't be sent twice.
-    const isAnswered = typeof response?.data?.success === 'boolean';
-    const hasArrived = !isAnswered && (await hasComeIn());
-    if (!hasArrived && !accepted(response)) return {};
-    if (!hasArrived) press.now()?.showPosted(request);
-    press.now()?.closeTips();
-    draft.sent(text);
-    // Whoever has signed in since must not act on this order.
-    if (session === sessionNumber()) handleSendMessageSuccess(press, files).catch(ShowMessage.consoleError);
-    return { sendAnyway: false, phoneNumberBlocked: [] };
+    const { message: words, chat_img } = request;
+    const sent = await press.chat.traceOf({ message: words, chat_img });
+    // Without the conversation nobody could tell afterwards whether the message is in it.
+    if (!sent) {
+      ShowMessage.message(COMMON_FAILURE);
+      return {};
+    }
+    await draft.keep();
+    let showSuspendArtistModal = false;
+    const isSent = await press.once({
+      content: [words, chat_img],
+      trace: { ...sent, text, files },
+      async write() {
+        MixPanelTrack.sendMessage(request, order?.seller_id);
+        const response = await ApiCall.sendMessageV2(request);
+        if (response?.data?.success) press.now()?.showPosted(request);
+        return response;
+      },
+      hasArrived: press.chat.hasArrived,
+      onArrival,
+      onRefusal(response) {
+        showSuspendArtistModal = Boolean(response.data?.suspend && press.now());
+        if (!showSuspendArtistModal) accepted(response);
+      },
+    });
+    if (isSent) return { sendAnyway: false, phoneNumberBlocked: [] };
+    return showSuspendArtistModal ? { showSuspendArtistModal } : {};
   }
 
   if (!filtered) return sendMessageApiCall(message);

@@ -6,6 +6,7 @@ import { getSeller } from '@/core/store';
 import type { Chat, Warnings } from './chat';
 import { mayNotGiveNumber } from './rules';
 import { sendMessage } from './sendMessage';
+import { useLookBack } from './useLookBack';
 
 const none: Warnings = {
   modalVisible: false,
@@ -23,7 +24,8 @@ let open: Chat | undefined;
 
 /** Sends the draft of an order (see `useDraft`) with the files that wait in the store. Draw `SendingModals` too. */
 export function useSendMessage(chat: Chat) {
-  const [send, sendMsgLoad] = useSend(`message ${chat.orderId}`, { outlasts: true });
+  const what = `message ${chat.orderId}`;
+  const [send, sendMsgLoad] = useSend(what, { outlasts: true });
   const [warnings, setWarnings] = useState(none);
   const [blockPhone] = useState(() => mayNotGiveNumber(getSeller()));
   const change = (changes: Partial<Warnings>) => setWarnings((shown) => ({ ...shown, ...changes }));
@@ -36,8 +38,10 @@ export function useSendMessage(chat: Chat) {
   });
   const now = () => (String(open?.orderId) === String(chat.orderId) ? open : undefined);
 
+  useLookBack({ what, chat, now, isSending: sendMsgLoad });
+
   async function run(sendAnyway: boolean) {
-    change((await send(() => sendMessage({ chat, now, sendAnyway, blockPhone }))) ?? {});
+    change((await send((once) => sendMessage({ chat, now, once, sendAnyway, blockPhone }))) ?? {});
   }
 
   return {

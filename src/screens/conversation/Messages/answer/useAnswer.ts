@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useSyncExternalStore } from 'react';
 
 import { useOpenOrder } from '@/screens/openOrder';
 
@@ -21,7 +21,9 @@ export function useAnswer(conversation: Conversation) {
     closeTips: () => tip.current?.messageSent(),
     checkNotificationPermission: () => void checkNotificationPermission(order),
     showPosted: conversation.showPosted,
-    expectMessage: conversation.expectMessage,
+    rows: useSyncExternalStore(conversation.subscribe, () => conversation.current().rows),
+    traceOf: conversation.traceOf,
+    hasArrived: conversation.hasArrived,
     getConversationData: () => conversation.loadNewest(),
     setOrderStatus: (order_status) => changeOrder({ order_status }),
   });

@@ -6,6 +6,15 @@ import type { Found } from '@/domain/contactFilter';
 /** Under this name the unsent text is kept, beside those of the orders. */
 export const draftOfJob = (id: Job['id']) => `job ${id}`;
 
+/** Names the sending of an answer, as for `useSend`. */
+export const sendingOf = (id: Job['id']) => `answer to job ${id}`;
+
+/** What is remembered of an answer until it is known to have arrived. */
+export interface Outgoing {
+  job: Job['id'];
+  files: UploadedFile[];
+}
+
 /** The text as the conversation that it opens will keep it. */
 export const preparedText = (text: string) => text.trim().replace(/\r\n|\r|\n/g, ' <br>');
 

@@ -15,7 +15,7 @@ import type { JobFacts } from '@/domain/jobFacts';
 
 import { fetchJob } from '../loadJob';
 
-import { answerTo, draftOfJob, preparedText, verdictOn } from './rules';
+import { answerTo, draftOfJob, preparedText, verdictOn, type Outgoing } from './rules';
 
 const FAILURE =
   'An error occurred. Please try again later. If the issue persists, please contact support for assistance. ' +
@@ -81,8 +81,9 @@ export async function sendAnswer({
         );
         return ApiCall.jobListSendMessage(body);
       },
-      async hasArrived() {
-        const now = await fetchJob(job.id);
+      trace: { job: job.id, files } satisfies Outgoing,
+      async hasArrived(answer) {
+        const now = await fetchJob(answer.job);
         return now === undefined ? undefined : Boolean(now?.applied);
       },
       failure: FAILURE,

@@ -6,6 +6,7 @@ import type { UploadedFile } from '@/core/records';
 import { tellJobChanged } from '../../changes';
 import { useOpenJob } from '../openJob';
 
+import { sendingOf } from './rules';
 import { sendAnswer, type Warnings } from './sendAnswer';
 
 const none: Warnings = {
@@ -19,7 +20,7 @@ const none: Warnings = {
 /** Sends what is typed for the open job, with the files that go along. */
 export function useAnswer(files: UploadedFile[], holdFiles: (files: UploadedFile[]) => void) {
   const { job, facts } = useOpenJob();
-  const [send, isSending] = useSend(`answer to job ${job.id}`);
+  const [send, isSending] = useSend(sendingOf(job.id));
   const [warnings, setWarnings] = useState(none);
   const warn = (changes: Partial<Warnings>) => setWarnings((shown) => ({ ...shown, ...changes }));
 
