@@ -2,7 +2,7 @@ import { sendFile } from './sendFile';
 
 const mockDisk = new Map<string, string | Buffer>();
 const mockPicked = Buffer.alloc(7_000_001, 'a picture ');
-let mockSent = '';
+let mockSent = Buffer.alloc(0);
 
 jest.mock('expo-file-system', () => ({
   Paths: { cache: 'cache' },
@@ -15,14 +15,16 @@ jest.mock('expo-file-system', () => ({
       get size() {
         return mockDisk.get(name)!.length;
       },
-      write: (text: string, { append = false } = {}) =>
-        mockDisk.set(name, append ? mockDisk.get(name) + text : text),
+      write(text: string, { append = false, encoding = 'utf8' as BufferEncoding } = {}) {
+        const held = append ? [Buffer.from(mockDisk.get(name)!)] : [];
+        mockDisk.set(name, Buffer.concat([...held, Buffer.from(text, encoding)]));
+      },
       copy: async (to: { uri: string }) =>
         mockDisk.set(to.uri, name.endsWith('streamed') ? Buffer.alloc(0) : mockPicked),
       delete: () => mockDisk.delete(name),
       async upload(url: string) {
         if (url === 'broken') throw new Error('No reply');
-        mockSent = String(mockDisk.get(name));
+        mockSent = Buffer.from(mockDisk.get(name)!);
         return { status: 400, body: 'the answer' };
       },
     };
@@ -38,8 +40,8 @@ const request = (url: string, uri: string) => ({
   url,
   uri,
   headers: {},
-  before: '{"content":"',
-  after: '"}',
+  before: 'before ',
+  after: ' after',
   onProgress() {},
   signal: new AbortController().signal,
 });
@@ -50,8 +52,14 @@ test.each(['file:///picked', 'content://cloud/known', 'content://cloud/streamed'
     mockDisk.clear();
     if (uri.startsWith('file:')) mockDisk.set(uri, mockPicked);
     const before = mockDisk.size;
-    expect(await sendFile(request('https://files.test', uri))).toBe('the answer');
-    expect(Buffer.from(JSON.parse(mockSent).content, 'base64').equals(mockPicked)).toBe(true);
+    const answer = { status: 400, text: 'the answer' };
+    for (const asBase64 of [false, true]) {
+      expect(await sendFile({ ...request('https://files.test', uri), asBase64 })).toEqual(answer);
+      const file = asBase64 ? Buffer.from(mockPicked.toString('base64')) : mockPicked;
+      expect(mockSent.equals(Buffer.concat([Buffer.from('before '), file, Buffer.from(' after')]))).toBe(
+        true,
+      );
+    }
     await expect(sendFile(request('broken', uri))).rejects.toThrow('No reply');
     expect(mockDisk.size).toBe(before);
   },

@@ -1,13 +1,20 @@
 import { File, Paths } from 'expo-file-system';
 import { copyAsync, readAsStringAsync } from 'expo-file-system/legacy';
 
+export interface FileAnswer {
+  status: number;
+  text: string;
+}
+
 export interface FileRequest {
   url: string;
   headers: Record<string, string>;
-  uri: string;
-  /** The body is the file in base64 between these two texts. */
+  /** The body is this file between the two texts. Without a file it is only those. */
+  uri?: string;
   before: string;
   after: string;
+  /** Sends the file as text, for bodies that hold nothing else. */
+  asBase64?: boolean;
   /** In bytes of the whole body; first when it sets out. */
   onProgress: (sent: number, total: number) => void;
   signal: AbortSignal;
@@ -30,36 +37,37 @@ async function copyDocument(uri: string, copy: File) {
 }
 
 /** Large files don't fit into a phone's memory as text, so the body is written to a file part by part. */
-async function writeBody(body: File, uri: string, { before, after, signal }: FileRequest) {
-  body.write(before);
+async function writeFile(body: File, uri: string, { asBase64, signal }: FileRequest) {
+  const encoding = asBase64 ? 'utf8' : 'base64';
   let position = 0;
   let part: string;
   do {
     if (signal.aborted) throw new Error('Stopped');
     part = await readAsStringAsync(uri, { encoding: 'base64', position, length: PART });
-    body.write(part, { append: true });
+    body.write(part, { append: true, encoding });
     position += PART;
   } while (part.length === WHOLE);
-  body.write(after, { append: true });
 }
 
-/** Posts a file and gives the text of the answer, whatever its status. It throws when none comes. */
-export async function sendFile(request: FileRequest): Promise<string> {
-  const { url, headers, uri, onProgress, signal } = request;
+/** Posts a file and gives the answer, whatever its status. It throws when none comes. */
+export async function sendFile(request: FileRequest): Promise<FileAnswer> {
+  const { url, headers, uri, before, after, onProgress, signal } = request;
   const name = `upload-${Date.now()}-${++number}`;
   const copy = new File(Paths.cache, name);
-  const body = new File(Paths.cache, `${name}.json`);
+  const body = new File(Paths.cache, `${name}.body`);
   try {
-    const isDocument = uri.startsWith('content:');
-    if (isDocument) await copyDocument(uri, copy);
-    await writeBody(body, isDocument ? copy.uri : uri, request);
+    const isDocument = uri?.startsWith('content:');
+    if (uri && isDocument) await copyDocument(uri, copy);
+    body.write(before);
+    if (uri) await writeFile(body, isDocument ? copy.uri : uri, request);
+    body.write(after, { append: true });
     onProgress(0, body.size);
     const answer = await body.upload(url, {
       headers,
       signal,
       onProgress: ({ bytesSent, totalBytes }) => onProgress(bytesSent, totalBytes),
     });
-    return answer.body;
+    return { status: answer.status, text: answer.body };
   } finally {
     for (const file of [copy, body]) if (file.exists) file.delete();
   }

@@ -28,6 +28,9 @@ let gaveUp = 0;
 /** How many requests the server has answered so far. */
 export const answersHeard = () => heard;
 
+/** For requests that go another way than these. */
+export const wasAnswered = () => void (heard += 1);
+
 function parsed(text: string) {
   try {
     return JSON.parse(text);

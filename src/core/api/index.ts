@@ -3,6 +3,8 @@ export { COMMON_FAILURE } from '@/core/notices';
 export { ApiCall } from './apiCall';
 export { answersHeard, sellerApi } from './api';
 export type * from './bodies';
+export { multipart, type FormPart } from './multipart';
 export { operations } from './operations';
 export type { Id, Operation, Response, ServerReply, Verb } from './operation';
 export { accepted, isAnswered, rowsOf } from './outcome';
+export { upload } from './upload';

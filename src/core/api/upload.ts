@@ -1,0 +1,56 @@
+import { ShowMessage } from '@/core/notices';
+import { readToken } from '@/core/session/token';
+import { sendFile, type FileRequest } from '@/device/sendFile';
+
+import { sellerApi, wasAnswered } from './api';
+import type { Response, ServerReply } from './operation';
+
+export interface Upload extends Omit<FileRequest, 'url' | 'headers'> {
+  path: string;
+  contentType: string;
+}
+
+/** A line on which nothing moves for so many seconds is dead, though some phones would wait for hours. */
+const PATIENCE = 60;
+
+/**
+ * Stores one file on the server. It never throws: it gives the reply, or nothing when none came. Unlike
+ * other requests it says nothing about the sign-in.
+ */
+export async function upload<Result = unknown>({
+  path,
+  contentType,
+  signal,
+  onProgress,
+  ...body
+}: Upload): Promise<Response<ServerReply<Result>> | undefined> {
+  const line = new AbortController();
+  const stop = () => line.abort();
+  signal.addEventListener('abort', stop);
+  if (signal.aborted) stop();
+  let silence = 0;
+  let watch: ReturnType<typeof setInterval> | undefined;
+  try {
+    const token = await readToken();
+    const { status, text } = await sendFile({
+      ...body,
+      url: sellerApi + path,
+      headers: { 'Content-Type': contentType, ...(token ? { Authorization: `Bearer ${token}` } : {}) },
+      signal: line.signal,
+      onProgress(sent, total) {
+        silence = 0;
+        // Second by second: none passes while the phone has put the app to sleep.
+        watch ??= setInterval(() => ++silence > PATIENCE && stop(), 1000);
+        onProgress(sent, total);
+      },
+    });
+    wasAnswered();
+    return { status, data: JSON.parse(text) };
+  } catch (error) {
+    ShowMessage.consoleError(error);
+    return undefined;
+  } finally {
+    clearInterval(watch);
+    signal.removeEventListener('abort', stop);
+  }
+}
