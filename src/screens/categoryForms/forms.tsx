@@ -6,6 +6,7 @@ import * as Icons from '@/icons';
 
 import { TattooArtistInfo, VideographerInfo } from './ExperienceForm';
 import { MinimumAmountForm } from './MinimumAmountForm';
+import { PhotographyInfo } from './PhotographyInfo';
 import { SculptureInfo } from './SculptureInfo';
 
 export interface ProfileForm {
@@ -70,7 +71,14 @@ export const categoryForms = [
   amountForm(CategoryId.chalk, 'ChalkInfo', 'Chalk Artists', Icons.ChalkArtistIcon, 20),
   form(CategoryId.tattoo, 'TattooArtistInfo', 'Tattoo Artists', Icons.TattooArtistIcon, 30, TattooArtistInfo),
   amountForm(CategoryId.nft, 'NftInfo', 'NFT', Icons.NFTIcon, 35),
-  form(CategoryId.photography, 'PhotographyInfo', 'Photographer', Icons.PhotographerIcon, 30),
+  form(
+    CategoryId.photography,
+    'PhotographyInfo',
+    'Photographer',
+    Icons.PhotographerIcon,
+    30,
+    PhotographyInfo,
+  ),
   form(CategoryId.makeUp, 'MakeUpInfo', 'Make Up & Hair', Icons.MakeUpArtistIcon, 25),
   form(CategoryId.bodyArt, 'BodyArtistInfo', 'Body Artist', Icons.BodyArtistIcon, 30),
   form(

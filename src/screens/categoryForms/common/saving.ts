@@ -42,9 +42,11 @@ export type Fields = Omit<SellerAnswers, 'type'>;
 
 const asStored = (value: unknown) => (value && typeof value === 'object' ? JSON.stringify(value) : value);
 
-/** A number equals its text; nothing is something else than an empty text. */
-const isStored = (value: unknown, stored: unknown = null) =>
-  value === null || stored === null ? value === stored : String(asStored(value)) === String(stored);
+/** A number equals its text. An empty text is an answer where there was nothing, but not the other way round. */
+function isStored(value: unknown, stored: unknown = null) {
+  if (value === null) return stored === null || stored === '';
+  return stored !== null && String(asStored(value)) === String(stored);
+}
 
 /** The fields that the record doesn't hold yet. */
 export const changedFields = (fields: Fields, record: SellerDetails | undefined): Fields =>
@@ -84,8 +86,8 @@ export async function saveAnswers({ type, fields, always, notice }: Answers): Pr
   return outcome;
 }
 
-/** Saves which of the specialities that a form offers are ticked. */
-export const saveSpecialities = (offered: { value: Id }[], ticked: Id[], notice: string) =>
+/** Saves which of the specialities that a form offers are ticked, and `more` with them. */
+export const saveSpecialities = (offered: { value: Id }[], ticked: Id[], notice: string, more: Fields = {}) =>
   saveAnswers({
     type: 'seller_details',
     fields: {
@@ -94,6 +96,7 @@ export const saveSpecialities = (offered: { value: Id }[], ticked: Id[], notice:
         offered.map(({ value }) => value),
         ticked,
       ),
+      ...more,
     },
     notice,
   });

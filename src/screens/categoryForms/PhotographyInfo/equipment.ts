@@ -1,0 +1,22 @@
+/** As the seller's record lists it. */
+export const equipment = [
+  'Drones',
+  'Underwater Camera Housings',
+  'Gimbal Stabilizers',
+  'Macro Lenses',
+  'Telephoto Lenses',
+  'Wide-Angle Lenses',
+  'Tilt-Shift Lenses',
+  'Lighting Equipment',
+  'High-Speed Cameras',
+  'Infrared Cameras',
+  '360-Degree Cameras',
+  'Time-Lapse Equipment',
+  'Astrophotography Equipment',
+  'Photographic Filters',
+  'Portable Backdrops and Green Screens',
+  'Photogrammetry Software',
+  'Specialized Tripods and Mounting Systems',
+  'Thermal Imaging Cameras',
+  'Film Cameras and Accessories',
+];
