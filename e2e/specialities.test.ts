@@ -5,9 +5,9 @@ import { enter, expect, test, type Market } from './app';
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 const save = (page: Page) => page.getByRole('button', { name: 'Save', exact: true });
 
-async function openForm(page: Page, market: Market, email: string, name: string) {
+async function openForm(page: Page, email: string, name: string) {
   await enter(page, email);
-  await market.link('https://seller.quellary.test/profile');
+  await page.goto('/edit-profile');
   await page.getByRole('button', { name, exact: true }).click();
 }
 
@@ -20,7 +20,7 @@ test('a photographer tells the type of each speciality, and it is there again to
 }) => {
   // 5 and 300 belong to other categories, as does tag 2.
   await market.patchSeller('photographer@quellary.test', { sub_category_id: '5,101,300', tag_id: '204,2' });
-  await openForm(page, market, 'photographer@quellary.test', 'Photographer');
+  await openForm(page, 'photographer@quellary.test', 'Photographer');
   await expect(tick(page, 'Headshot')).toBeChecked();
   await tick(page, 'Portrait').click();
   await expect(tick(page, 'Headshot')).toBeHidden();
@@ -41,9 +41,42 @@ test('a photographer tells the type of each speciality, and it is there again to
     { type: 'seller_details', sub_category_id: '5,102,300', tag_id: '204,2,205' },
   ]);
 
-  await page.reload();
-  await market.link('https://seller.quellary.test/profile');
+  await page.goto('/edit-profile');
   await page.getByRole('button', { name: 'Photographer', exact: true }).click();
   await expect(tick(page, 'Conference')).toBeChecked();
   await expect(page.getByRole('radio', { name: 'No', exact: true }).first()).toBeChecked();
+});
+
+test('a package gets one price, whatever becomes of the answer', async ({ page, market }) => {
+  const priced = async () =>
+    (await market.rows('pricing'))
+      .filter(({ seller_id, category_id, title }) => seller_id === 108 && category_id === 48 && title)
+      .map(({ id, sub_category_id, title, price }) => [id < 700 && id, sub_category_id, title, price]);
+  await openForm(page, 'allrounder@quellary.test', 'Make Up & Hair');
+  const table = page.getByRole('group', { name: 'Non Bridal' });
+  const price = (name: string) => table.getByRole('textbox', { name: `Your Price, ${name}`, exact: true });
+  await price('Makeup Only').fill('1234');
+  await expect(table.getByText('$1,480.80')).toBeVisible();
+  await price('Hair Up').fill('');
+  await price('Hair Down').fill('70');
+  await price('Hair Down').fill('');
+  await page.getByRole('group', { name: 'Bridal', exact: true }).getByRole('textbox').first().fill('999');
+  await tick(page, 'Bridal').click();
+  await page.getByRole('textbox', { name: 'What is your studio location?' }).fill('Somewhere');
+
+  await market.fault({ operation: 'insertMultipleSellerPricing', times: 1, drop: 'answer' });
+  await save(page).click();
+  await expect(page.getByRole('alert')).toContainText('Make Up & Hair Details Updated Successfully');
+  const stored = [
+    [631, 26, 'Hair Up', ''],
+    [632, 27, 'Makeup Only', 250],
+    [false, 26, 'Makeup Only', '1234'],
+  ];
+  expect(await priced()).toEqual(stored);
+  expect(await sent(market)).toEqual([{ type: 'seller_details', sub_category_id: '26,55,56,60,65,71,101' }]);
+
+  await price('Makeup Only').fill('1300');
+  await save(page).click();
+  await expect.poll(priced).toEqual([...stored.slice(0, 2), [false, 26, 'Makeup Only', '1300']]);
+  expect(await market.requests('addSellerPricing')).toEqual([]);
 });

@@ -5,6 +5,7 @@ import { CategoryId } from '@/domain/categories';
 import * as Icons from '@/icons';
 
 import { TattooArtistInfo, VideographerInfo } from './ExperienceForm';
+import { MakeUpInfo } from './MakeUpInfo';
 import { MinimumAmountForm } from './MinimumAmountForm';
 import { PhotographyInfo } from './PhotographyInfo';
 import { SculptureInfo } from './SculptureInfo';
@@ -79,7 +80,7 @@ export const categoryForms = [
     30,
     PhotographyInfo,
   ),
-  form(CategoryId.makeUp, 'MakeUpInfo', 'Make Up & Hair', Icons.MakeUpArtistIcon, 25),
+  form(CategoryId.makeUp, 'MakeUpInfo', 'Make Up & Hair', Icons.MakeUpArtistIcon, 25, MakeUpInfo),
   form(CategoryId.bodyArt, 'BodyArtistInfo', 'Body Artist', Icons.BodyArtistIcon, 30),
   form(
     CategoryId.videography,

@@ -1,7 +1,7 @@
 export { CategoryForm } from './CategoryForm';
 export { listIn, ticksIn, withSpecialities, withTicks } from './lists';
 export { isComplete } from './mandatory';
-export { minimumIn, readPrices, saveMinimum } from './minimumAmount';
+export { amountIn, readPrices, saveMinimum } from './minimumAmount';
 export {
   changedFields,
   notAnswered,

@@ -16,6 +16,9 @@ export const minimumIn = (rows: SellerPricing[] | undefined, category: number) =
       (!withListings.includes(category) || row.title === null || row.title === undefined),
   );
 
+export const amountIn = (rows: SellerPricing[] | undefined, category: number): Amount =>
+  minimumIn(rows, category)?.price ?? '';
+
 /** As the server has them now; nothing when they can't be read, which doesn't mean that there are none. */
 export const readPrices = async (category: number) =>
   rowsOf(await ApiCall.getAllPricing({ category_id: String(category), sub_category_id: '' }));
@@ -27,14 +30,26 @@ interface AmountForm {
   markSaved: (sent: { minimum: Amount }) => void;
 }
 
+interface Options {
+  /** Sent also when nothing was typed. */
+  always?: boolean;
+  notice?: string;
+  /** Where it says something else for the first amount. */
+  firstNotice?: string;
+}
+
 /**
  * Saves the least that the seller accepts in a category, if it was typed anew. No category may get a second
  * row for it: before one is added, the rows are read again.
  */
-export async function saveMinimum(category: number, form: AmountForm): Promise<Outcome> {
+export async function saveMinimum(
+  category: number,
+  form: AmountForm,
+  { always, notice = 'Minimum Amount Updated', firstNotice = notice }: Options = {},
+): Promise<Outcome> {
   const { minimum } = form.answers;
   // Typed again is typed anew, even with the same digits.
-  if (minimum === form.saved.minimum) return {};
+  if (!always && minimum === form.saved.minimum) return {};
   const known = minimumIn(getServiceData()?.sellerPricing, category);
   const rows = known ? [known] : await readPrices(category);
   if (!rows) return notAnswered();
@@ -44,7 +59,7 @@ export async function saveMinimum(category: number, form: AmountForm): Promise<O
   const reply = row
     ? await ApiCall.updateSellerPricing(price, row.id)
     : await ApiCall.addSellerPricing(price);
-  const outcome = await outcomeOf(reply, 'Minimum Amount Updated', async () => {
+  const outcome = await outcomeOf(reply, row ? notice : firstNotice, async () => {
     const now = minimumIn(await readPrices(category), category);
     return now !== undefined && Number(now.price) === Number(minimum);
   });

@@ -15,5 +15,5 @@ export interface PlaceRules {
 export function hintFor(text: string, { mandatory, english, freeText }: PlaceRules) {
   if (freeText) return '';
   if (text && english && !isEnglish(text, english)) return NOT_ENGLISH;
-  return mandatory ? NOT_PICKED : '';
+  return mandatory || text ? NOT_PICKED : '';
 }

@@ -1,0 +1,122 @@
+import { useForm, useLoad } from '@/core/hooks';
+import { useSeller } from '@/core/store';
+import { CategoryId } from '@/domain/categories';
+import { hasPlace, storedPlace } from '@/domain/place';
+import { PlaceField, Slider, TextField, Ticks } from '@/widgets/form';
+
+import {
+  amountIn,
+  CategoryForm,
+  isComplete,
+  readPrices,
+  saveAnswers,
+  saveCategory,
+  saveMinimum,
+  saveSpecialities,
+  useSpecialities,
+} from '../common';
+
+import { tables } from './packages';
+import { PackageTable } from './PackageTable';
+import { pricesIn, savePackages } from './pricing';
+
+const category = CategoryId.makeUp;
+const notice = 'Make Up & Hair Details Updated Successfully';
+const inKm = (distance: number) => `${distance} KM`;
+
+export function MakeUpInfo() {
+  const seller = useSeller();
+  const rows = useLoad(() => readPrices(category));
+  const { offered, specialities } = useSpecialities(category);
+  const form = useForm(() => ({
+    minimum: amountIn(rows.data, category),
+    specialities,
+    travel: seller?.makeup_artists_offer_travel ?? '',
+    studio: storedPlace(seller?.makeup_artists_studio_addess),
+    experience: seller?.makeup_artists_experience ?? '',
+    // A slider that nobody has touched is no answer.
+    freeTravel: seller?.makeup_artists_far_free_travel ?? null,
+    paidTravel: seller?.makeup_artists_max_travel_distance ?? null,
+    brands: seller?.makeup_artists_brand_kit ?? '',
+  }));
+  const prices = useForm(() => pricesIn(rows.data));
+
+  const { answers } = form;
+  const shown = tables.filter(({ service }) => answers.specialities.includes(String(service)));
+
+  async function save() {
+    const lacking = 'Please Select at least one Service and Enter Minimum Amount for Project';
+    if (!isComplete(form, ['minimum', 'specialities'], lacking)) return;
+    const { studio } = answers;
+    const fields = {
+      makeup_artists_brand_kit: answers.brands,
+      makeup_artists_experience: answers.experience,
+      makeup_artists_far_free_travel: answers.freeTravel,
+      makeup_artists_max_travel_distance: answers.paidTravel,
+      makeup_artists_offer_travel: answers.travel,
+      // An address that was typed but not picked is none yet, and the stored one stays.
+      ...((hasPlace(studio) || !studio.text) && { makeup_artists_studio_addess: studio.text }),
+    };
+    await saveCategory(
+      () => saveSpecialities(offered, answers.specialities, notice),
+      () => saveAnswers({ type: 'seller_questions', fields, notice }),
+      () => saveMinimum(category, form, { always: true }),
+      () =>
+        savePackages(
+          shown.flatMap(({ packages }) => packages),
+          prices,
+          notice,
+        ),
+    );
+    void rows.reload();
+  }
+
+  return (
+    <CategoryForm form={form} what="make-up" onSave={save} load={rows}>
+      <Ticks
+        {...form.pick('specialities')}
+        label="Select what services you provide:"
+        mandatory
+        options={offered}
+      />
+      {shown.map(({ service, packages }) => (
+        <PackageTable
+          key={service}
+          name={offered.find(({ value }) => value === String(service))?.label ?? ''}
+          packages={packages}
+          form={prices}
+        />
+      ))}
+      <Ticks
+        label="Do you offer travel?"
+        options={[
+          { value: 'mobile', label: 'Mobile Only' },
+          { value: 'studio', label: 'Studio Only' },
+          { value: 'both', label: 'Both Mobile & Studio' },
+        ]}
+        value={[String(answers.travel)]}
+        // One at most: the last tick takes the place of the others.
+        onChange={(ticked) => form.set({ travel: ticked.at(-1) ?? '' })}
+      />
+      <PlaceField
+        {...form.pick('studio')}
+        label="What is your studio location?"
+        placeholder="Where do you Live?"
+        english="name"
+      />
+      <TextField
+        {...form.text('experience')}
+        label="How many years have you been working as a hair/makeup artist?"
+        inputMode="numeric"
+      />
+      <Slider {...form.pick('freeTravel')} label="How far do you offer free travel?" format={inKm} />
+      <Slider {...form.pick('paidTravel')} label="Set your maximum travel distance" format={inKm} />
+      <TextField
+        {...form.text('brands')}
+        label="What brands do you carry in your kit?"
+        multiline
+        numberOfLines={5}
+      />
+    </CategoryForm>
+  );
+}
