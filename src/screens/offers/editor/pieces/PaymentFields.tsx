@@ -42,7 +42,7 @@ export function PaymentFields({ row, canRemove, change, pickPercent }: Props) {
           open={false}
           disabled={locked}
           onPress={pickPercent}
-          style={styles.field}
+          style={styles.percent}
         >
           <Text style={profileFormStyles.amountRadioBtnTxt}>{percentText(amountPercentage)}</Text>
         </PickerButton>
@@ -50,6 +50,8 @@ export function PaymentFields({ row, canRemove, change, pickPercent }: Props) {
           <TextField
             accessibilityLabel={`Amount of ${name}`}
             inputMode="decimal"
+            // Typed behind the "0.00" that stands there, an amount would be another one.
+            selectTextOnFocus
             editable={!locked}
             value={typed ?? amount}
             onChangeText={(text) => change((now) => typePayment(now, key, text))}
@@ -78,9 +80,10 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.borderDivisionColor,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  field: { flex: 1, minHeight: 50 },
-  amount: { height: 50 },
-  label: { paddingVertical: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // The rest of the row is for the amount, which has to be readable to its last cent on the narrowest phone.
+  percent: { width: 98, minHeight: 50, paddingHorizontal: 10 },
+  field: { flex: 1 },
+  amount: { height: 50, paddingHorizontal: 8 },
   locked: { backgroundColor: colors.bgPrimary, color: colors.fontColorOne },
 });
