@@ -13,7 +13,7 @@ import { OfferSubmittedModal } from '../OfferSubmittedModal';
 import { reloadChat } from '../reloadChat';
 import { trackOffer } from '../track';
 
-const isDraft = (offer: Offer | undefined) => Boolean(offer?.offer_items?.[0]?.draft);
+import { choicesOf } from './rules';
 
 const sent = (offer: Offer): Offer => ({
   ...offer,
@@ -50,7 +50,8 @@ export function SubmitOffer({ offer, onClose }: Props) {
       write: () => ApiCall.saveAndSubmitOffer(submission),
       async hasArrived() {
         const listed = rowsOf(await offerCalls(order).list(order.order_id));
-        return listed && !isDraft(offerByCount(listed, count));
+        const found = listed && offerByCount(listed, count);
+        return listed && found !== undefined && !choicesOf(found).submit;
       },
     });
     if (!isWithClient) return;
