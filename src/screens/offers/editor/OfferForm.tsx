@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSend } from '@/core/hooks';
 import { colors } from '@/core/theme';
+import { isThroughEscrow } from '@/domain/payments';
 import { ScreenScroll } from '@/widgets';
 
 import { BudgetNotice } from './BudgetNotice';
@@ -13,7 +14,7 @@ import { ItemsCard } from './pieces/ItemsCard';
 import { LineDialog } from './pieces/LineDialog';
 import { PaymentsCard } from './pieces/PaymentsCard';
 import { PaymentDetails } from './pieces/Sums';
-import { isDraft, isEscrow, type OfferTerms, type Records } from './rules/terms';
+import { isDraft, type OfferTerms, type Records } from './rules/terms';
 import type { Written } from './rules/written';
 import { SaveButtons } from './SaveButtons';
 import { TitleRow } from './TitleRow';
@@ -55,7 +56,7 @@ export function OfferForm({ terms, records, open, isSeeded, onSaved, onClose }: 
           onNameSaved={() => edited && onSaved({ count: number, isDraft: isDraft(edited), price })}
         />
         {seller.country_name?.toLowerCase() !== 'australia' && (
-          <CurrencyRow currency={currency} change={change} disabled={terms.payments.some(isEscrow)} />
+          <CurrencyRow currency={currency} change={change} disabled={terms.payments.some(isThroughEscrow)} />
         )}
         {price.hasGst && (
           <GstQuestion

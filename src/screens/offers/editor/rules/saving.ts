@@ -2,10 +2,11 @@ import type { OfferBody } from '@/core/api';
 import { dayjs } from '@/core/dates';
 import type { OfferItem, PaymentPart } from '@/core/records';
 import { compareMoney, total } from '@/domain/money';
+import { isThroughEscrow } from '@/domain/payments';
 
 import { isPaid, makeTotal } from './payments';
 import { priceOf } from './price';
-import { isEscrow, type OfferTerms, type Records } from './terms';
+import type { OfferTerms, Records } from './terms';
 import type { Written } from './written';
 
 const UNEQUAL = 'Payment Instructions amount and total offer amount must be the same!';
@@ -82,6 +83,6 @@ export function bodyOf({ written, terms, records, draft, now }: Save): OfferBody
     is_currency_change: written.currency !== terms.currency,
     ...(master && { invoice_master_id: master.invoice_master_id, quote_master_id: master.quote_master_id }),
     ...(edited && { offer_no: order.order_id }),
-    ...(edited && terms.payments.some(isEscrow) && { paid: true }),
+    ...(edited && terms.payments.some(isThroughEscrow) && { paid: true }),
   };
 }

@@ -29,8 +29,6 @@ export interface OfferTerms extends Terms {
   payments: BuyerPayment[];
 }
 
-export const isEscrow = ({ is_payout_payment }: BuyerPayment) => String(is_payout_payment) === '1';
-
 /** The client hasn't been sent it. */
 export const isDraft = ({ offer_deposits, offer_items }: Offer) =>
   (offer_deposits?.[0] ?? offer_items?.[0])?.draft !== 0;
