@@ -1,3 +1,4 @@
+export { AddButton } from './AddButton';
 export { autoCorrects } from './autoCorrects';
 export { BackButton } from './BackButton';
 export { Badge } from './badge';
@@ -12,6 +13,7 @@ export { EmptyState } from './EmptyState';
 export { FadeIn } from './FadeIn';
 export { FlagMark, FlagModal, trackFlag } from './flag';
 export { IconButton } from './IconButton';
+export { FootAnswers } from './FootAnswers';
 export { InfoMark } from './tooltip/InfoMark';
 export { InPlaceNotice } from './InPlaceNotice';
 export { KeepPlace } from './KeepPlace';

@@ -5,6 +5,7 @@ import { CategoryId } from '@/domain/categories';
 import * as Icons from '@/icons';
 
 import { TattooArtistInfo, VideographerInfo } from './ExperienceForm';
+import { BodyArtistInfo, WorkShop } from './listings';
 import { MakeUpInfo } from './MakeUpInfo';
 import { MinimumAmountForm } from './MinimumAmountForm';
 import { PhotographyInfo } from './PhotographyInfo';
@@ -67,7 +68,7 @@ export const categoryForms = [
   form(CategoryId.sculpture, 'SculptureInfo', 'Sculpture', Icons.SculptureIcon, 30, SculptureInfo),
   amountForm(CategoryId.signwriting, 'SignwritingInfo', 'Signwriting', Icons.SignwritingIcon, 35),
   amountForm(CategoryId.canvas, 'CanvasInfo', 'Canvas Art & Painting', Icons.CanvasIcon, 30),
-  form(CategoryId.workshop, 'WorkShop', 'Workshop', Icons.WorkshopIcon, 25),
+  form(CategoryId.workshop, 'WorkShop', 'Workshop', Icons.WorkshopIcon, 25, WorkShop),
   amountForm(CategoryId.mosaic, 'MosaicInfo', 'Mosaic Artists', Icons.MosaicArtistIcon, 25),
   amountForm(CategoryId.chalk, 'ChalkInfo', 'Chalk Artists', Icons.ChalkArtistIcon, 20),
   form(CategoryId.tattoo, 'TattooArtistInfo', 'Tattoo Artists', Icons.TattooArtistIcon, 30, TattooArtistInfo),
@@ -81,7 +82,7 @@ export const categoryForms = [
     PhotographyInfo,
   ),
   form(CategoryId.makeUp, 'MakeUpInfo', 'Make Up & Hair', Icons.MakeUpArtistIcon, 25, MakeUpInfo),
-  form(CategoryId.bodyArt, 'BodyArtistInfo', 'Body Artist', Icons.BodyArtistIcon, 30),
+  form(CategoryId.bodyArt, 'BodyArtistInfo', 'Body Artist', Icons.BodyArtistIcon, 30, BodyArtistInfo),
   form(
     CategoryId.videography,
     'VideographerInfo',

@@ -1,6 +1,6 @@
 export { CategoryForm } from './CategoryForm';
 export { listIn, ticksIn, withSpecialities, withTicks } from './lists';
-export { isComplete } from './mandatory';
+export { amountError, isComplete } from './mandatory';
 export { amountIn, readPrices, saveMinimum } from './minimumAmount';
 export {
   changedFields,
@@ -8,7 +8,7 @@ export {
   outcomeOf,
   saveAnswers,
   saveCategory,
-  saveInTurn,
+  saveProfile,
   saveSpecialities,
   type Fields,
   type Outcome,

@@ -6,7 +6,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { useSend } from '@/core/hooks';
 import { getSeller } from '@/core/store';
 import { colors, modalStyles } from '@/core/theme';
-import { FadeIn } from '@/widgets';
+import { FadeIn, FootAnswers } from '@/widgets';
 import { Overlay } from '@/widgets/overlay';
 
 import { filterKeys, type FilterKey } from '../filter';
@@ -15,7 +15,6 @@ import type { Jobs } from '../OpenJob/useJobs';
 import { FilterItem } from './FilterItem';
 import { FilterTab } from './FilterTab';
 import type { Categories } from './OwnCategories';
-import { SheetFoot } from './SheetFoot';
 import { SheetHead } from './SheetHead';
 
 interface Props {
@@ -76,7 +75,13 @@ function OpenSheet({ jobs, categories, pane, onPane, onClose }: Props) {
             />
           </ScrollView>
         </View>
-        <SheetFoot busy={isApplying} onClose={onClose} onApply={() => void apply(applyFilters)} />
+        <FootAnswers
+          close="Close"
+          onClose={onClose}
+          apply="Apply"
+          onApply={() => void apply(applyFilters)}
+          busy={isApplying}
+        />
       </SafeAreaView>
     </FadeIn>
   );

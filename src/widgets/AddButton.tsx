@@ -2,14 +2,15 @@ import { StyleSheet } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { PlusIcon } from '@/icons';
-import { IconButton } from '@/widgets';
+
+import { IconButton } from './IconButton';
 
 interface Props {
   label: string;
   onPress: () => void;
 }
 
-/** Floats over the panel, whatever it shows. */
+/** Floats over what can be added to. */
 export const AddButton = ({ label, onPress }: Props) => (
   <IconButton
     label={label}

@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test, type Market } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
+
+async function openForm(page: Page, name: string) {
+  await enter(page, 'allrounder@quellary.test');
+  await page.goto('/edit-profile');
+  await button(page, name).click();
+}
+
+const bodies = async (market: Market, operation: string) =>
+  (await market.requests(operation)).map(({ body }) => body as object);
+
+test('a body artist’s answers are saved as they are given, and the listings follow the specialities', async ({
+  page,
+  market,
+}) => {
+  await openForm(page, 'Body Artist');
+  await expect(page.getByText('Full body, two colours')).toBeVisible();
+  await expect(page.getByText('Faces at a party')).toBeHidden();
+
+  await market.fault({ operation: 'updateSellerData', delayMs: 1500 });
+  for (const name of ['Face Painting', 'Body Painting', 'Henna']) await tick(page, name).click();
+  await expect(page.getByText('Faces at a party')).toBeVisible();
+  await expect(page.getByText('Full body, two colours')).toBeHidden();
+  const lists = ['26,27,55,56,57,60,65,71,101', '26,27,56,57,60,65,71,101', '26,27,57,60,65,71,101'];
+  await expect
+    .poll(() => bodies(market, 'updateSellerData'))
+    .toEqual(lists.map((sub_category_id) => ({ type: 'seller_details', sub_category_id })));
+
+  await tick(page, 'Face Painting').click();
+  await expect(page.getByRole('alert')).toContainText('Please Select One Service');
+  await button(page, 'Add Listing').click();
+  await expect(page.getByRole('alert')).toContainText('Please Select a Service to add Pricing');
+
+  // Leaving the screen leaves the field.
+  await field(page, /minimum amount/).fill('305');
+  await page.goBack();
+  await expect.poll(() => bodies(market, 'updateSellerPricing')).toEqual([{ category_id: 49, price: '305' }]);
+});
+
+test('a workshop is written once, changed and deleted by itself', async ({ page, market }) => {
+  const listings = async () =>
+    (await market.rows('pricing'))
+      .filter(({ seller_id, category_id, title }) => seller_id === 108 && category_id === 41 && title)
+      .map(({ title, price, is_deleted }) => [title, price, is_deleted ?? 0]);
+  await openForm(page, 'Workshop');
+  await expect(page.getByText('$ 1,200')).toBeVisible();
+  await button(page, 'Add Listing').click();
+  await button(page, 'Save').click();
+  await expect(page.getByRole('alert')).toContainText('Title & Tagline Are Mandatory');
+  await field(page, 'Title').fill('Lettering');
+  await field(page, 'Tagline').fill('An evening');
+
+  await market.fault({
+    operation: 'addSellerPricing',
+    status: 422,
+    body: { success: false, message: 'Not now' },
+  });
+  await button(page, 'Save').click();
+  await expect(page.getByRole('alert')).toContainText('Not now');
+  await expect(field(page, 'Title')).toHaveValue('Lettering');
+  await market.fault({ operation: 'addSellerPricing', drop: 'answer' });
+  await button(page, 'Save').click();
+  await expect(page.getByRole('alert')).toContainText('Workshop added Successfully');
+  await expect(page.getByText('An evening')).toBeVisible();
+
+  await button(page, 'Edit Paint your street').click();
+  await field(page, 'Price').fill('1250,50');
+  await button(page, 'Save').click();
+  await expect(page.getByText('$ 1,250.50')).toBeVisible();
+  expect(await bodies(market, 'updateSellerPricing')).toEqual([{ price: '1250.50', category_id: 41 }]);
+
+  await button(page, 'Delete Lettering').click();
+  await button(page, 'Yes').click();
+  await expect(page.getByText('An evening')).toBeHidden();
+  expect(await listings()).toEqual([
+    ['Paint your street', '1250.50', 0],
+    ['Lettering', '', 1],
+  ]);
+});

@@ -1,0 +1,78 @@
+import { ApiCall } from '@/core/api';
+import type { Once } from '@/core/hooks';
+import { ShowMessage } from '@/core/notices';
+import type { SellerPricing } from '@/core/records';
+import { sessionNumber, turns } from '@/core/session';
+import { actions } from '@/core/store';
+
+import { outcomeOf, readPrices, type Outcome } from '../common';
+
+import type { Kind, ListingAnswers } from './kinds';
+
+const isSame = (row: SellerPricing, answers: ListingAnswers) =>
+  Object.entries(answers).every(
+    ([name, answer]) => String(row[name as keyof ListingAnswers] ?? '') === String(answer ?? ''),
+  );
+
+const inTurn = turns();
+let unwritten = 0;
+
+/**
+ * Each field and tick is written at once, one after the other in the order in which they were left. Only then are
+ * the records fetched anew: in between, they would undo what still waits. Gives whether the server has it.
+ */
+export async function write(save: () => Promise<Outcome>) {
+  const session = sessionNumber();
+  unwritten += 1;
+  const outcome = await inTurn(async (): Promise<Outcome> =>
+    session === sessionNumber() ? save() : { failed: 'refused' },
+  ).finally(() => (unwritten -= 1));
+  if (outcome.notice) ShowMessage.message(outcome.notice);
+  if (!unwritten) actions.reloadSellerDetails(true);
+  return !outcome.failed;
+}
+
+/** The listings of a category, without the row of its minimum amount. */
+export const listingsIn = (rows: SellerPricing[]) =>
+  rows.filter(({ title }) => title !== null && title !== undefined);
+
+/** Gives whether it is there now. `known` are the rows from before: another one like it is no answer. */
+export async function addListing(
+  once: Once,
+  { category, added }: Kind,
+  answers: ListingAnswers,
+  known: SellerPricing[],
+) {
+  const row = { ...answers, status: 'active', category_id: category } as Partial<SellerPricing>;
+  const sent = await once({
+    content: row,
+    write: () => ApiCall.addSellerPricing(row),
+    hasArrived: async () => {
+      const rows = await readPrices(category);
+      return rows?.some((each) => isSame(each, answers) && !known.some(({ id }) => id === each.id));
+    },
+  });
+  if (!sent) return false;
+  ShowMessage.message(added);
+  actions.reloadSellerDetails(true);
+  return true;
+}
+
+const update = (
+  id: number,
+  changes: Partial<SellerPricing>,
+  notice: string,
+  hasArrived: () => Promise<boolean>,
+) => write(async () => outcomeOf(await ApiCall.updateSellerPricing(changes, id), notice, hasArrived));
+
+export const changeListing = ({ category, updated }: Kind, id: number, changes: ListingAnswers) =>
+  update(id, { ...changes, category_id: category } as Partial<SellerPricing>, updated, async () => {
+    const row = (await readPrices(category))?.find((each) => each.id === id);
+    return row !== undefined && isSame(row, changes);
+  });
+
+export const deleteListing = ({ category, deleted }: Kind, id: number) =>
+  update(id, { category_id: category, is_deleted: 1 }, deleted, async () => {
+    const rows = await readPrices(category);
+    return rows !== undefined && !rows.some((each) => each.id === id);
+  });
