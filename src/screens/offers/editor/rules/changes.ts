@@ -55,11 +55,13 @@ export function removeLine(written: Written, key: number, terms: Terms): Written
   return withLines({ ...written, removedLines }, lines, terms);
 }
 
+/** Whoever taps the answer that stands there already loses nothing. */
 export const answerGst = (written: Written, isGstRegistered: boolean, terms: Terms): Written =>
-  dividedAnew({ ...written, isGstRegistered }, terms);
+  isGstRegistered === written.isGstRegistered ? written : dividedAnew({ ...written, isGstRegistered }, terms);
 
 /** Nothing is converted: the amounts keep their numbers. */
 export function chooseCurrency(written: Written, currency: string, terms: Terms): Written {
+  if (currency === written.currency) return written;
   const chosen = { ...written, currency };
   return priceOf(chosen, terms).subTotal.eq(0) ? chosen : dividedAnew(chosen, terms);
 }

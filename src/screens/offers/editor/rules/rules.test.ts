@@ -190,6 +190,8 @@ test('the GST answer, a currency and a further payment leave it to the seller to
   expect(sums(answerGst(written, false, terms))).toEqual(open);
   expect(sums(chooseCurrency(written, 'USD', terms))).toEqual(open);
   expect(sums(addPayment(written, terms))).toEqual([...open, '0.00 0%']);
+  expect(sums(answerGst(written, true, terms))).toEqual(sums(written));
+  expect(sums(chooseCurrency(written, 'AUD', terms))).toEqual(sums(written));
   const empty = { ...written, lines: [] };
   expect(sums(chooseCurrency(empty, 'USD', terms))).toEqual(sums(empty));
   const one = removePayment(written, written.payments[0].key, terms);
