@@ -1,3 +1,3 @@
 export { AnalyticsClient } from './client';
 export { MixPanelTrack } from './track';
-export { roleName, sellerFacts } from './sellerFacts';
+export { roleName, sellerFacts, sellerName } from './sellerFacts';

@@ -1,8 +1,8 @@
-import { AnalyticsClient, MixPanelTrack } from '@/core/analytics';
-import type { Offer, OrderDetails } from '@/core/records';
+import { AnalyticsClient, MixPanelTrack, sellerName } from '@/core/analytics';
+import type { OrderDetails } from '@/core/records';
 import { getSeller, getState } from '@/core/store';
 
-import { countOf, nextCount } from './counts';
+import { offerId } from './counts';
 
 export const statusLabel = (status: number | undefined) =>
   getState().orderStatusList.find(({ order_status_id }) => order_status_id === status)?.order_status ?? '';
@@ -30,19 +30,16 @@ export const trackStatus = (order: OrderDetails, status: number) =>
     action: 'Change Order Status',
   });
 
-export const idOf = (order: OrderDetails, offer: Offer) => `${order.order_id}-${countOf(offer)}`;
-
-/** What the seller did with an offer. A new one has its number already. */
-export function trackOffer(order: OrderDetails, offer: Offer | Offer[], action: string, source = '') {
+/** What the seller did with the offer that has, or will have, this number. */
+export function trackOffer(order: OrderDetails, count: number, action: string, source = '') {
   const seller = getSeller();
-  const count = Array.isArray(offer) ? nextCount(offer) : countOf(offer);
   MixPanelTrack.offerFromOfferList(
     seller?.seller_id,
-    `${seller?.first_name} ${seller?.last_name}`,
+    sellerName(),
     seller?.email,
     order.order_id,
     statusLabel(order.order_status),
-    `${order.order_id}-${count}`,
+    offerId(order.order_id, count),
     action,
     source,
   );

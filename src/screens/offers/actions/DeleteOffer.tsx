@@ -36,7 +36,7 @@ export function DeleteOffer({ offer, onClose }: Props) {
         return listed && !offerByCount(listed, count);
       },
     });
-    trackOffer(order, offer, 'Delete Offer');
+    trackOffer(order, count, 'Delete Offer');
     if (!isGone) return;
     offers.change((listed) => listed.filter((each) => countOf(each) !== count));
     onClose();

@@ -36,7 +36,7 @@ export function SubmitOffer({ offer, onClose }: Props) {
   const submit: Task = async (once) => {
     if (!offer || !order) return;
     const count = countOf(offer);
-    trackOffer(order, offer, 'Save and Submit');
+    trackOffer(order, count, 'Save and Submit');
     const submission = {
       draft: 0 as const,
       invoice_master_id: offer.invoice_master_id!,

@@ -9,7 +9,7 @@ import { useOpenOrder } from '@/screens/openOrder';
 import { BusyButton } from '@/widgets';
 import { Menu, showSheet } from '@/widgets/sheet';
 
-import { offerByCount } from '../counts';
+import { offerByCount, offerId } from '../counts';
 import { attachOffer, viewOffer } from '../papers';
 import { useOfferList } from '../useOfferList';
 
@@ -17,7 +17,7 @@ import { cutLabel } from './pieces/cutLabel';
 import { Pencil } from './pieces/marks';
 import type { Price } from './rules/price';
 import { SummaryButton } from './SummaryButton';
-import { offerId, trackOffers } from './track';
+import { trackOffers } from './track';
 
 export interface Saved {
   count: number;

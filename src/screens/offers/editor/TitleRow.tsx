@@ -4,12 +4,12 @@ import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { colors, inputStyles, invoiceQuoteCardStyles, layoutStyles } from '@/core/theme';
 import { autoCorrects } from '@/widgets';
 
+import { offerId } from '../counts';
 import { useOfferList } from '../useOfferList';
 
 import type { OfferTerms } from './rules/terms';
 import type { Written } from './rules/written';
 import { SaveNameModal } from './SaveNameModal';
-import { offerId } from './track';
 import type { OfferForm } from './useOfferForm';
 
 const isSameButName = (one: Written, other: Written) =>

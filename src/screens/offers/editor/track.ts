@@ -1,15 +1,13 @@
-import { MixPanelTrack } from '@/core/analytics';
+import { MixPanelTrack, sellerName } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import { getSeller } from '@/core/store';
 
-const nameOfSeller = () => `${getSeller()?.first_name} ${getSeller()?.last_name}`;
-
-export const offerId = (orderId: Id, count: number) => `${orderId}-${count}`;
+import { offerId } from '../counts';
 
 export const trackOffers = (orderId: Id, count: number, action: string) =>
   MixPanelTrack.offerFromOfferView(
     getSeller()?.seller_id,
-    nameOfSeller(),
+    sellerName(),
     orderId,
     offerId(orderId, count),
     action,
@@ -19,7 +17,7 @@ export function trackCurrencyChange(orderId: Id, count: number, from: string, to
   const seller = getSeller();
   MixPanelTrack.currencyChangeTrack(
     seller?.seller_id,
-    nameOfSeller(),
+    sellerName(),
     orderId,
     offerId(orderId, count),
     from,

@@ -6,11 +6,10 @@ import type { Amount } from '@/core/records';
 import { getState } from '@/core/store';
 import { compareMoney, money, total as sum } from '@/domain/money';
 
-import { countOf } from '../counts';
+import { countOf, offerId } from '../counts';
 
 import type { Price } from './rules/price';
 import type { OfferTerms, Records } from './rules/terms';
-import { offerId } from './track';
 
 async function fetchConvertedBudget(amount: Amount, from: string, to: string) {
   if (!from || !to || from === to) return amount;

@@ -9,8 +9,7 @@ import { OfferActions, showActions, view } from '../actions/OfferActions';
 import { Deck } from '../cards/Deck';
 import { DocumentCard } from '../cards/DocumentCard';
 import { factsOf } from '../cards/rules';
-import { countOf } from '../counts';
-import { idOf } from '../track';
+import { countOf, offerId } from '../counts';
 
 import { AddTip } from './AddTip';
 import { NoInvoiceQuote } from './NoInvoiceQuote';
@@ -21,7 +20,7 @@ function trackRelease(order: OrderDetails, offer: Offer) {
     seller?.seller_id,
     seller?.email,
     order.order_id,
-    idOf(order, offer),
+    offerId(order.order_id, countOf(offer)),
     'view',
   );
 }

@@ -9,7 +9,7 @@ import { onSystemBack } from '@/device/back';
 import { closeEditors } from '@/domain/orderEditors';
 import { useOpenOrder, usePanelRequest } from '@/screens/openOrder';
 
-import { countOf } from '../counts';
+import { countOf, nextCount } from '../counts';
 import { trackOffer, trackOrder } from '../track';
 
 /** Opens the offer editor, which takes the place of the panel, and knows which offer it is about. */
@@ -40,7 +40,7 @@ export function useEditor() {
     trackOrder(order, 'Create Offer');
     setCount(undefined);
     actions.setOfferAddEditView(true);
-    trackOffer(order, offers.data ?? [], 'Make an offer', source);
+    trackOffer(order, nextCount(offers.data ?? []), 'Make an offer', source);
   }
   usePanelRequest('offer', () => addNewOffer('Order Conversation'));
 
@@ -52,9 +52,10 @@ export function useEditor() {
     close: closeEditors,
     editOffer(offer: Offer) {
       if (!order) return;
-      setCount(countOf(offer));
+      const edited = countOf(offer);
+      setCount(edited);
       actions.setOfferAddEditView(true);
-      trackOffer(order, offer, 'Edit Offer');
+      trackOffer(order, edited, 'Edit Offer');
     },
   };
 }

@@ -1,4 +1,4 @@
-import { MixPanelTrack } from '@/core/analytics';
+import { MixPanelTrack, sellerName } from '@/core/analytics';
 import type { OrderDetails } from '@/core/records';
 import { getSeller } from '@/core/store';
 
@@ -9,7 +9,7 @@ export function trackRequest({ order_id, order_status }: OrderDetails, billed: B
   const track = isOffer(billed) ? MixPanelTrack.offerFromOfferList : MixPanelTrack.ordersTrack;
   track(
     seller?.seller_id,
-    `${seller?.first_name} ${seller?.last_name}`,
+    sellerName(),
     seller?.email,
     order_id,
     order_status,
