@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { actionSheetStyles } from '@/core/theme';
 import { BusyButton } from '@/widgets';
@@ -12,22 +12,32 @@ interface Props<Payload> {
   children: (payload: Payload, close: () => Promise<void>) => ReactNode;
 }
 
+/** What the sheet needs above and below the explanation. */
+const AROUND = 230;
+
 /** Explains a payment. */
-export const PaymentSheet = <Payload,>({ id, children }: Props<Payload>) => (
-  <Sheet<Payload> id={id}>
-    {(payload, close) => (
-      <>
-        <SheetClose onPress={() => void close()} />
-        <View style={styles.body}>
-          <View style={[actionSheetStyles.paymentInfoViewWrap, styles.info]}>{children(payload, close)}</View>
-          <BusyButton label="Close" onPress={() => void close()} />
-        </View>
-      </>
-    )}
-  </Sheet>
-);
+export function PaymentSheet<Payload>({ id, children }: Props<Payload>) {
+  const { height } = useWindowDimensions();
+  return (
+    <Sheet<Payload> id={id}>
+      {(payload, close) => (
+        <>
+          <SheetClose onPress={() => void close()} />
+          <View style={styles.body}>
+            <View
+              style={[actionSheetStyles.paymentInfoViewWrap, styles.info, { maxHeight: height - AROUND }]}
+            >
+              {children(payload, close)}
+            </View>
+            <BusyButton label="Close" onPress={() => void close()} />
+          </View>
+        </>
+      )}
+    </Sheet>
+  );
+}
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: '6%', paddingBottom: 10 },
-  info: { marginTop: 0 },
+  info: { marginTop: 0, overflow: 'hidden' },
 });
