@@ -74,7 +74,7 @@ export function NotInterestedModal({ visible, onClose }: Props) {
         value={reason}
         onChangeText={setReason}
       />
-      <Text style={[layoutStyles.regularTxtExtraSmall, layoutStyles.mt10]}>
+      <Text style={[layoutStyles.regularTxtExtraSmall, styles.note]}>
         The client will be notified via email that you are no longer interested, and this lead will be
         permanently removed from your view. Your response will be kept confidential and not shared with
         anyone.
@@ -83,4 +83,4 @@ export function NotInterestedModal({ visible, onClose }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ question: { marginBottom: 12 } });
+const styles = StyleSheet.create({ question: { marginBottom: 12 }, note: { marginTop: 12 } });
