@@ -55,6 +55,10 @@ test('a package gets one price, whatever becomes of the answer', async ({ page, 
   await openForm(page, 'allrounder@quellary.test', 'Make Up & Hair');
   const table = page.getByRole('group', { name: 'Non Bridal' });
   const price = (name: string) => table.getByRole('textbox', { name: `Your Price, ${name}`, exact: true });
+  await price('Makeup Only').fill('a lot');
+  await save(page).click();
+  await expect(page.getByRole('alert')).toContainText('Please enter an amount');
+  expect(await market.requests('insertMultipleSellerPricing')).toEqual([]);
   await price('Makeup Only').fill('1234');
   await expect(table.getByText('$1,480.80')).toBeVisible();
   await price('Hair Up').fill('');

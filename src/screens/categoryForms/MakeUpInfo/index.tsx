@@ -8,6 +8,7 @@ import {
   amountIn,
   CategoryForm,
   isComplete,
+  priceError,
   readPrices,
   saveAnswers,
   saveCategory,
@@ -18,7 +19,7 @@ import {
 
 import { tables } from './packages';
 import { PackageTable } from './PackageTable';
-import { pricesIn, savePackages } from './pricing';
+import { nameOf, pricesIn, savePackages } from './pricing';
 
 const category = CategoryId.makeUp;
 const notice = 'Make Up & Hair Details Updated Successfully';
@@ -43,10 +44,17 @@ export function MakeUpInfo() {
 
   const { answers } = form;
   const shown = tables.filter(({ service }) => answers.specialities.includes(String(service)));
+  const offeredPackages = shown.flatMap(({ packages }) => packages);
+
+  function isReady() {
+    const lacking = 'Please Select at least one Service and Enter Minimum Amount for Project';
+    const names = offeredPackages.map(nameOf);
+    const wrong = Object.fromEntries(names.map((name) => [name, priceError(prices.answers[name])]));
+    return isComplete(form, ['minimum', 'specialities'], lacking) && isComplete(prices, [], undefined, wrong);
+  }
 
   async function save() {
-    const lacking = 'Please Select at least one Service and Enter Minimum Amount for Project';
-    if (!isComplete(form, ['minimum', 'specialities'], lacking)) return;
+    if (!isReady()) return;
     const { studio } = answers;
     const fields = {
       makeup_artists_brand_kit: answers.brands,
@@ -61,12 +69,7 @@ export function MakeUpInfo() {
       () => saveSpecialities(offered, answers.specialities, notice),
       () => saveAnswers({ type: 'seller_questions', fields, notice }),
       () => saveMinimum(category, form, { always: true }),
-      () =>
-        savePackages(
-          shown.flatMap(({ packages }) => packages),
-          prices,
-          notice,
-        ),
+      () => savePackages(offeredPackages, prices, notice),
     );
     void rows.reload();
   }

@@ -2,6 +2,7 @@ export { CategoryForm } from './CategoryForm';
 export { listIn, ticksIn, withSpecialities, withTicks } from './lists';
 export { amountError, isComplete } from './mandatory';
 export { amountIn, readPrices, saveMinimum } from './minimumAmount';
+export { priceError } from './priceError';
 export {
   changedFields,
   notAnswered,

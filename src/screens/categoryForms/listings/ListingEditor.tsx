@@ -7,7 +7,7 @@ import { headerStyles, modalStyles } from '@/core/theme';
 import { FadeIn, FootAnswers } from '@/widgets';
 import { AmountField, FormScreen, Picker, TextField, type Options } from '@/widgets/form';
 
-import { amountError, isComplete } from '../common';
+import { isComplete, priceError } from '../common';
 
 import type { Kind, ListingAnswers } from './kinds';
 import { addListing, changeListing } from './saving';
@@ -19,7 +19,7 @@ interface Props {
   /** All that are there. */
   rows: SellerPricing[];
   /** To which a listing can belong. */
-  specialities: Options<string>;
+  specialities: Options<number | string>;
   onSaved: () => void;
   onClose: () => void;
 }
@@ -32,10 +32,7 @@ export function ListingEditor({ kind, listing, rows, specialities, onSaved, onCl
 
   function isReady() {
     const mandatory = kind.fields.filter((field) => field.mandatory).map(({ name }) => name);
-    const { price } = form.answers;
-    return isComplete(form, mandatory, kind.lacking, {
-      price: price === '' ? undefined : amountError(price),
-    });
+    return isComplete(form, mandatory, kind.lacking, { price: priceError(form.answers.price) });
   }
 
   const save = () =>

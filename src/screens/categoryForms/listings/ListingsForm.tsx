@@ -113,7 +113,7 @@ export function ListingsForm({ kind }: { kind: Kind }) {
           kind={kind}
           listing={edited === 'new' ? undefined : edited}
           rows={rows}
-          specialities={chosen}
+          specialities={chosen.map(({ value, label }) => ({ value: Number(value), label }))}
           onClose={() => setEdited(undefined)}
           onSaved={() => {
             setEdited(undefined);

@@ -2,7 +2,7 @@ import { ApiCall } from '@/core/api';
 import type { Once } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { SellerPricing } from '@/core/records';
-import { sessionNumber, turns } from '@/core/session';
+import { isSignedIn, sessionNumber, turns } from '@/core/session';
 import { actions } from '@/core/store';
 
 import { outcomeOf, readPrices, type Outcome } from '../common';
@@ -25,7 +25,7 @@ export async function write(save: () => Promise<Outcome>) {
   const session = sessionNumber();
   unwritten += 1;
   const outcome = await inTurn(async (): Promise<Outcome> =>
-    session === sessionNumber() ? save() : { failed: 'refused' },
+    isSignedIn() && session === sessionNumber() ? save() : { failed: 'refused' },
   ).finally(() => (unwritten -= 1));
   if (outcome.notice) ShowMessage.message(outcome.notice);
   if (!unwritten) actions.reloadSellerDetails(true);
