@@ -4,10 +4,12 @@ import type { FormRoute } from '@/core/navigation';
 import { CategoryId } from '@/domain/categories';
 import * as Icons from '@/icons';
 
+import { AdditionalInfo } from './AdditionalInfo';
 import { TattooArtistInfo, VideographerInfo } from './ExperienceForm';
 import { BodyArtistInfo, WorkShop } from './listings';
 import { MakeUpInfo } from './MakeUpInfo';
 import { MinimumAmountForm } from './MinimumAmountForm';
+import { MuralInfo } from './MuralInfo';
 import { PhotographyInfo } from './PhotographyInfo';
 import { SculptureInfo } from './SculptureInfo';
 
@@ -59,11 +61,12 @@ export const additionalInfo: ProfileForm = {
   title: 'Additional Info',
   icon: Icons.AdditionalInfoIcon,
   size: 25,
+  Screen: AdditionalInfo,
 };
 
 /** A new category gets its line here and its route in `core/navigation/routes`. */
 export const categoryForms = [
-  form(CategoryId.mural, 'MuralInfo', 'Mural / Graffiti', Icons.MuralIcon, 35),
+  form(CategoryId.mural, 'MuralInfo', 'Mural / Graffiti', Icons.MuralIcon, 35, MuralInfo),
   amountForm(CategoryId.illustrator, 'IllustratorInfo', 'Illustrator', Icons.IllustratorIcon, 30),
   form(CategoryId.sculpture, 'SculptureInfo', 'Sculpture', Icons.SculptureIcon, 30, SculptureInfo),
   amountForm(CategoryId.signwriting, 'SignwritingInfo', 'Signwriting', Icons.SignwritingIcon, 35),

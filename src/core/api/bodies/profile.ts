@@ -43,6 +43,7 @@ interface Lists {
   painting_surfaces?: string[];
   sell?: string[];
   mural_paint_tools?: { tools: string[] };
+  certifications?: { certifications: string[]; certificate_height: string } | null;
 }
 
 /** The answers that have changed; each field belongs to one of the types. Pictures are JPEGs in base64. */

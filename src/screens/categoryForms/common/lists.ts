@@ -4,6 +4,17 @@ import type { ServerText } from '@/core/records';
 /** What a text of the server lists with commas. */
 export const listIn = (text: ServerText | undefined) => (text ?? '').split(',').filter(Boolean);
 
+/** What the server keeps as JSON text; nothing where it holds none or something else. */
+export function storedIn(text: ServerText | undefined): unknown {
+  try {
+    return JSON.parse(text || 'null');
+  } catch {
+    return null;
+  }
+}
+
+export const textsIn = (list: unknown): string[] => (Array.isArray(list) ? list.map(String) : []);
+
 const holds = (ids: Id[], id: Id) => ids.some((each) => String(each) === String(id));
 
 /** Of the ids in a list that all categories share, those that one form offers. */
