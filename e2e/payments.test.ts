@@ -78,6 +78,8 @@ test('a client who transfers is asked for all of the rest', async ({ page, marke
 });
 
 test('each payment can be followed on its way to the bank', async ({ page, market }) => {
+  // On the smallest phones a timeline is higher than the screen.
+  await page.setViewportSize({ width: 320, height: 568 });
   const ways = async () =>
     (await market.events('Payment Tracking')).map(({ properties }) => properties.paymentOn);
   const track = button(page, 'Track Your Payment');
