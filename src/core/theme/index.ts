@@ -1,6 +1,7 @@
 export { actionSheetStyles } from './actionSheetStyles';
 export { buttonStyles } from './buttonStyles';
 export { colors } from './colors';
+export { fittingSize } from './fittingSize';
 export { fonts } from './fonts';
 export { headerStyles } from './headerStyles';
 export { inputStyles } from './inputStyles';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { colors, fonts, layoutStyles } from '@/core/theme';
+import { colors, fittingSize, fonts, layoutStyles } from '@/core/theme';
 
 import type { DashboardCard } from './cards';
 import { cardStyles } from './styles';
@@ -19,12 +19,9 @@ const spoken = (...words: unknown[]) => words.filter((word) => word !== undefine
 /** A figure that nobody knows is no 0. */
 const UNKNOWN = '–';
 
-/** Large sums fit on narrow phones, too. */
-const sizeFor = (figure: string, windowWidth: number) => Math.min(25, (windowWidth - 70) / figure.length);
-
 export function Card({ card, figure, note, loading }: Props) {
   const { id, label, subLabel, icon: Icon, iconSize, onPress } = card;
-  const window = useWindowDimensions();
+  const { width } = useWindowDimensions();
   const shown = figure ?? UNKNOWN;
   const name = spoken(label, subLabel);
   return (
@@ -46,7 +43,7 @@ export function Card({ card, figure, note, loading }: Props) {
           <Text
             numberOfLines={1}
             adjustsFontSizeToFit
-            style={[styles.figure, { fontSize: sizeFor(String(shown), window.width) }]}
+            style={[styles.figure, { fontSize: fittingSize(String(shown), width / 2 - 35, 25) }]}
           >
             {shown}
           </Text>

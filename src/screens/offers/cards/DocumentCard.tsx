@@ -1,6 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { buttonStyles, colors, fonts, invoiceQuoteCardStyles as card } from '@/core/theme';
+import { buttonStyles, colors, fittingSize, fonts, invoiceQuoteCardStyles as card } from '@/core/theme';
 import { ArtistPayment, ClientPayment } from '@/screens/payments';
 import { BusyButton } from '@/widgets';
 
@@ -34,6 +34,8 @@ export function DocumentCard({
   view,
   onMore,
 }: DocumentCardProps) {
+  const { width } = useWindowDimensions();
+  const amountSize = fittingSize(total, 0.85 * width - 45, card.invoiceQuoteAmount.fontSize);
   return (
     <View style={payments?.isPaid ? card.invoiceQuoteViewWrapperPaid : card.invoiceQuoteViewWrapper}>
       {isOnHold && <HoldNote />}
@@ -44,7 +46,7 @@ export function DocumentCard({
         {isDraft && <Text style={styles.draft}>Draft</Text>}
       </View>
 
-      <Text style={card.invoiceQuoteAmount}>
+      <Text style={[card.invoiceQuoteAmount, { fontSize: amountSize }]}>
         {currency ? <Text style={styles.currency}>{currency} </Text> : null}
         {total}
       </Text>
