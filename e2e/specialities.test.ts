@@ -84,3 +84,41 @@ test('a package gets one price, whatever becomes of the answer', async ({ page, 
   await expect.poll(priced).toEqual([...stored.slice(0, 2), [false, 26, 'Makeup Only', '1300']]);
   expect(await market.requests('addSellerPricing')).toEqual([]);
 });
+
+test('a videographer’s first amount is added once, and the rest is saved around a refusal', async ({
+  page,
+  market,
+}) => {
+  const own = ({ seller_id, category_id, is_deleted }: Record<string, unknown>) =>
+    seller_id === 108 && category_id === 50 && !is_deleted;
+  const [row] = (await market.rows('pricing')).filter(own);
+  await market.patchRow('pricing', row.id, { is_deleted: 1 });
+  await openForm(page, 'allrounder@quellary.test', 'Videographer');
+  const amount = page.getByRole('textbox', { name: /minimum amount/ });
+  const years = page.getByRole('textbox', { name: /How many years/ });
+  await save(page).click();
+  await expect(page.getByRole('alert')).toContainText('All Fields are mandatory');
+
+  await amount.fill('400');
+  await years.fill('12');
+  await tick(page, 'Commercials').click();
+  await market.fault({ operation: 'addSellerPricing', drop: 'answer' });
+  await market.fault({
+    operation: 'updateSellerData',
+    status: 422,
+    body: { success: false, message: 'Not now' },
+  });
+  await save(page).click();
+  await expect(page.getByRole('alert')).toContainText('Not now');
+  expect(await sent(market)).toHaveLength(2);
+  await expect(tick(page, 'Commercials')).toBeChecked();
+
+  await amount.fill('450');
+  await save(page).click();
+  await expect(page.getByRole('alert')).toContainText('Videographer Details Updated Successfully');
+  expect((await sent(market)).slice(1)).toEqual([
+    { type: 'seller_questions', videographer_experience: '12' },
+    { type: 'seller_details', sub_category_id: '26,27,55,56,60,65,66,71,101' },
+  ]);
+  expect((await market.rows('pricing')).filter(own).map(({ price }) => price)).toEqual(['450']);
+});

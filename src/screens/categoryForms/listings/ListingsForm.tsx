@@ -32,15 +32,17 @@ export function ListingsForm({ kind }: { kind: Kind }) {
   const experience = useSeller((seller) => seller?.[kind.experience]) ?? '';
   const prices = useLoad(() => readPrices(category));
   const { offered, specialities } = useSpecialities(category);
-  const form = useForm(() => ({ minimum: amountIn(prices.data, category), specialities, experience }));
+  const form = useForm(() => ({ minimum: amountIn(prices.data, category), experience }));
   const { answers } = form;
+  // A record that was asked for before the last tick comes back without it.
+  const [ticked = specialities, setTicked] = useState<string[]>();
 
   const [edited, setEdited] = useState<SellerPricing | 'new'>();
   const [doomed, setDoomed] = useState<SellerPricing>();
   const [remove, isRemoving] = useSend(`deletion of listing ${doomed?.id}`);
 
   const rows = prices.data ?? [];
-  const chosen = offered.filter(({ value }) => answers.specialities.includes(value));
+  const chosen = offered.filter(({ value }) => ticked.includes(value));
   const specialityOf = ({ sub_category_id }: SellerPricing) =>
     chosen.find(({ value }) => value === String(sub_category_id))?.label;
   const listings = listingsIn(rows).filter((listing) => !hasSpecialities || specialityOf(listing));
@@ -61,10 +63,10 @@ export function ListingsForm({ kind }: { kind: Kind }) {
     void write(() => saveAnswers({ type: 'seller_questions', fields: {}, always, notice }));
   });
 
-  function tick(ticked: string[]) {
-    form.set({ specialities: ticked });
-    if (!ticked.length) return ShowMessage.message('Please Select One Service');
-    void write(() => saveSpecialities(offered, ticked, 'Services Updated Successfully'));
+  function tick(next: string[]) {
+    setTicked(next);
+    if (!next.length) return ShowMessage.message('Please Select One Service');
+    void write(() => saveSpecialities(offered, next, 'Services Updated Successfully'));
   }
 
   function add() {
@@ -78,13 +80,7 @@ export function ListingsForm({ kind }: { kind: Kind }) {
     <View style={styles.fill}>
       <CategoryForm form={form} what={kind.heading} load={prices} minimumField={minimumField}>
         {hasSpecialities && (
-          <Ticks
-            {...form.pick('specialities')}
-            label="Speciality"
-            mandatory
-            options={offered}
-            onChange={tick}
-          />
+          <Ticks label="Speciality" mandatory options={offered} value={ticked} onChange={tick} />
         )}
         <TextField
           {...form.text('experience')}
