@@ -90,7 +90,8 @@ const PIN = 'pin';
 const LINE = '#d9e0d9';
 
 const styles = StyleSheet.create({
-  map: { ...StyleSheet.absoluteFill, backgroundColor: '#f1f4ef', overflow: 'hidden' },
+  // What is merely hidden, a browser scrolls to when it gets the focus.
+  map: { ...StyleSheet.absoluteFill, backgroundColor: '#f1f4ef', overflow: 'clip' } as object,
   sheet: { flex: 1, touchAction: 'none', userSelect: 'none', cursor: 'grab' } as object,
   across: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: LINE },
   down: { position: 'absolute', top: 0, bottom: 0, width: 1, backgroundColor: LINE },

@@ -24,7 +24,8 @@ interface Props {
 /** Those in which the seller works. */
 export function OwnCategories({ categories, chosen, onPress }: Props) {
   const own = ownCategories(useSeller());
-  if (!categories.data) return <NotThere {...categories} picture={null} />;
+  if (!categories.data)
+    return <NotThere {...categories} failed="The categories could not be loaded." picture={null} />;
   return categories.data
     .map(({ category_id, category_name }) => ({ id: String(category_id), name: plainText(category_name) }))
     .filter(({ id }) => own.includes(id))
