@@ -31,7 +31,11 @@ test('a lead moves only where it may, once for two presses, and a failure is tol
   await button(page, 'New').dblclick();
   await expect(page.getByText('Order Status changed successfully to New')).toBeVisible();
   await expect(button(page, 'New')).toHaveAttribute('aria-selected', 'true');
-  expect(await statusesSent(market)).toEqual(['5', '1']);
+
+  await market.fault({ operation: 'updateOrderStatus', drop: 'answer' });
+  await button(page, 'In Conversation').click();
+  await expect(page.getByText('Order Status changed successfully to In Conversation')).toBeVisible();
+  expect(await statusesSent(market)).toEqual(['5', '1', '2']);
 });
 
 test('a lead that is not for the seller keeps the reason until it has gone', async ({ page, market }) => {
