@@ -90,6 +90,8 @@ test('payout account, membership and card hold an order back one after the other
   await fillCard(page, number.replace('0002', '0003'), name);
   await button(page, 'Add Card').click();
   await expect(page.getByText('Card Details Added Successfully')).toBeVisible();
+  // The card counts even if the seller's new record can't be fetched.
+  await market.fault({ operation: 'getSellerDetails', drop: true, times: 9 });
   await button(page, 'Okay').click();
   await expect(messageBox(page)).toBeVisible();
 
@@ -108,6 +110,7 @@ test('on pay as you go an order is bought, unless it lies outside the package', 
   await enter(page, 'photographer@quellary.test');
   await market.openOrder(6002);
   await expect(notice(page, 'Please review your membership to access this customer.')).toBeVisible();
+  await market.fault({ operation: 'getOrderDetails', drop: true, times: 2 });
   await inBrowser(page, 'Upgrade Membership', 'Buy access to this client');
   await expect(messageBox(page)).toBeVisible();
 
@@ -116,6 +119,11 @@ test('on pay as you go an order is bought, unless it lies outside the package', 
   await expect(notice(page, 'This Order is not within your current membership.')).toBeVisible();
   const [blocked] = await market.events('Order Membership Block');
   expect(blocked.properties).toMatchObject({ orderId: '6002', type: 'membership_block' });
+
+  await market.patchRow('orders', 6002, { purchased: 'true' });
+  await button(page, 'Order menu').click();
+  await page.getByText('Refresh Messages').click();
+  await expect(messageBox(page)).toBeVisible();
 });
 
 test('an enquiry with a high budget waits for the signed agreement', async ({ page, market }) => {

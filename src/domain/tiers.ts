@@ -64,6 +64,10 @@ export const leadOfJob = (job: Job): Lead => ({
   customerType: job.membership_customer_type,
 });
 
+/** For these tiers nobody can tell without the packages which leads are open to them. */
+export const needsPackages = (tier: unknown) =>
+  tier === SubscriptionRole.payAsYouGo || tier === SubscriptionRole.green;
+
 /** Whether a tier covers a lead that is held back, so that the seller can do something about it. */
 export function isLeadAccessible(tier: unknown, packages: SubscriptionPackage[], lead: Lead) {
   const isLimited =

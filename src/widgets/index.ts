@@ -19,7 +19,7 @@ export { InPlaceNotice } from './InPlaceNotice';
 export { KeepPlace } from './KeepPlace';
 export { KeyboardRoot } from './KeyboardRoot';
 export { KeyboardSpace } from './KeyboardSpace';
-export { ListScreen, NotThere } from './list';
+export { ListScreen, NotKnown, NotThere } from './list';
 export { Loader } from './Loader';
 export { MenuRow } from './MenuRow';
 export { ModalCard } from './ModalCard';

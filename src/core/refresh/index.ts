@@ -1,5 +1,6 @@
 import { ApiCall, rowsOf } from '@/core/api';
-import type { ServiceSubCategory, SubscriptionPackage } from '@/core/records';
+import type { SellerDetails, ServiceSubCategory, SubscriptionPackage } from '@/core/records';
+import { sessionNumber } from '@/core/session';
 import { actions, getSeller, getState } from '@/core/store';
 import { storage } from '@/device/storage';
 
@@ -14,6 +15,12 @@ export { shared } from './shared';
 export async function refreshSeller() {
   const sellers = await refreshSellers();
   return sellers?.[0];
+}
+
+/** What the seller has just done counts at once, and also while their new record can't be fetched. */
+export function changeSeller(changes: Partial<SellerDetails>) {
+  if (getSeller())
+    refreshSellers.change(getState().sellerDetails.map((seller) => ({ ...seller, ...changes })));
 }
 
 /** Fetched first if their record isn't there yet: nobody can tell what an unknown seller may do. */
@@ -72,19 +79,29 @@ export const refreshImageCounts = record(
   actions.updateSellerImagesCount,
 );
 
-/** The membership packages; the device's copy serves while the server can't. */
+/** The membership packages; the device's copy serves until the server has answered. */
 export const refreshPackages = record(
-  async () => rowsOf(await ApiCall.getSubscriptionPackagesV3()) ?? (await rememberedPackages()),
+  async () => {
+    const [rows, remembered] = await Promise.all([
+      ApiCall.getSubscriptionPackagesV3().then(rowsOf),
+      recallPackages(),
+    ]);
+    return rows ?? remembered;
+  },
   (packages) => {
     actions.storeSubscriptionDetails(packages);
     void storage.set('subscriptionDetails', JSON.stringify(packages));
   },
 );
 
-async function rememberedPackages() {
+async function recallPackages() {
+  const session = sessionNumber();
   try {
     const remembered = JSON.parse((await storage.get('subscriptionDetails')) ?? 'null');
-    return Array.isArray(remembered) ? (remembered as SubscriptionPackage[]) : undefined;
+    if (!Array.isArray(remembered)) return undefined;
+    const isWanted = session === sessionNumber() && !getState().subscriptionDetails.length;
+    if (isWanted) actions.storeSubscriptionDetails(remembered);
+    return remembered as SubscriptionPackage[];
   } catch {
     return undefined;
   }

@@ -2,7 +2,7 @@ import { ApiCall } from '@/core/api';
 import { getSeller, getState } from '@/core/store';
 import { storage } from '@/device/storage';
 
-import { refreshPackages, refreshSeller, refreshServiceData } from '.';
+import { changeSeller, refreshPackages, refreshSeller, refreshServiceData } from '.';
 
 /** Every request waits until it is answered, or until its line breaks. */
 const requests: { path: string; answer: (body: object) => Promise<void>; fail: () => Promise<void> }[] = [];
@@ -69,10 +69,25 @@ test.each([{ success: true, result: '' }, { success: false, result: { sellerInfo
   },
 );
 
-test('the packages of last time serve while the server can’t', async () => {
+test('what the seller has just done is not undone by an answer asked for before, nor by none', async () => {
+  const before = refreshSeller();
+  await settled();
+  changeSeller({ credit_card_customer_id: 'saved' });
+  await requests[0].answer(named('Old'));
+  expect((await before)?.credit_card_customer_id).toBe('saved');
+  expect(JSON.parse((await storage.get('sellerDetails'))!)).toEqual(getState().sellerDetails);
+  const after = refreshSeller();
+  await settled();
+  await requests[1].fail();
+  await after;
+  expect(getSeller()?.credit_card_customer_id).toBe('saved');
+});
+
+test('the packages of last time serve until the server has answered, or if it can’t', async () => {
   await storage.set('subscriptionDetails', '[{"id":3}]');
   const refreshing = refreshPackages();
   await settled();
+  expect(getState().subscriptionDetails).toEqual([{ id: 3 }]);
   await requests[0].fail();
   expect(await refreshing).toEqual([{ id: 3 }]);
   expect(getState().subscriptionDetails).toEqual([{ id: 3 }]);

@@ -1,13 +1,13 @@
 import { ApiCall, rowsOf, type Id } from '@/core/api';
 import type { Found, StepsRun } from '@/core/hooks';
 import type { BuyArtSale, InvoiceRecord, Offer, OrderDetails } from '@/core/records';
-import { knownSeller, refreshPackages } from '@/core/refresh';
-import { actions, getSeller, getState } from '@/core/store';
+import { knownSeller, refreshSeller } from '@/core/refresh';
+import { getSeller, getState } from '@/core/store';
 import { offerCalls } from '@/domain/offerCalls';
 import { isOutsideMembership, mustSignAgreement } from '@/domain/orderAccess';
 import { isSoldArtwork, usesOffers } from '@/domain/orderFacts';
 import { checkPayoutAccount, isPayoutAccountReady } from '@/domain/payoutAccount';
-import { SubscriptionRole } from '@/domain/tiers';
+import { loadBought } from '@/domain/purchase';
 
 import { paidDocuments } from './payments';
 import { updateOldInvoice } from './updateOldInvoice';
@@ -33,14 +33,21 @@ async function atMost(time: number, task: Promise<unknown>) {
 }
 
 /** Loads an order and all that decides what the seller may do with it. */
-export async function loadOrder(orderId: Id, { goesOn, known, tell }: StepsRun<Facts>): Promise<Found> {
+export const loadOrder = (orderId: Id, run: StepsRun<Facts>) =>
+  loadBought(run, (mayBeBought) => loadOnce(orderId, mayBeBought, run));
+
+async function loadOnce(
+  orderId: Id,
+  mayBeBought: boolean,
+  { goesOn, known, tell }: StepsRun<Facts>,
+): Promise<Found> {
   const before = known().order;
   const isSettled = before && isPayoutAccountReady(getState());
   const early = before && fetchDocuments(before);
-  const [orders] = await Promise.all([
+  const [orders, seller] = await Promise.all([
     ApiCall.getOrderDetails(orderId).then(rowsOf),
+    mayBeBought ? refreshSeller() : knownSeller(),
     isSettled ? undefined : atMost(PATIENCE, checkPayoutAccount('/orders-inquiries')),
-    ensurePackages(),
   ]);
   if (!goesOn()) return 'failed';
   const order = orders?.[0];
@@ -53,24 +60,16 @@ export async function loadOrder(orderId: Id, { goesOn, known, tell }: StepsRun<F
   const { offers, invoices } = found ?? known();
   const documents = offers && invoices && [...offers, ...invoices];
   if (!documents && isOpenedByPayment(order)) return 'failed';
-  if (getState().planPurchasedFromWebview) actions.setPlanPurchasedFromWebview(false);
 
   const isUnpaidProject = !isSoldArtwork(order) && !paidDocuments(documents ?? []).length;
   void (async () => tell({ mustSign: isUnpaidProject && (await mustSignAgreement(getSeller(), order)) }))();
   if (isSoldArtwork(order)) void fetchSale(order).then((sale) => sale && tell({ sale }));
   if (isUnpaidProject && documents) void updateOldInvoice(order, documents);
-  return 'there';
+  return seller ? 'there' : 'failed';
 }
 
 /** A payment opens these to the seller, so nobody can tell whether they are open without knowing of any. */
 const isOpenedByPayment = (order: OrderDetails) => isOutsideMembership(getSeller(), order, { paid: false });
-
-/** What a package covers decides what a seller is offered whose membership holds the order back. */
-async function ensurePackages() {
-  const tier = (await knownSeller())?.subscription_role;
-  if (tier && tier !== SubscriptionRole.silver && !getState().subscriptionDetails.length)
-    await refreshPackages();
-}
 
 async function fetchDocuments(order: OrderDetails) {
   const { order_id: id, created_date } = order;

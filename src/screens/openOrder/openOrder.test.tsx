@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 
 import { ApiCall } from '@/core/api';
 import type { SellerDetails } from '@/core/records';
-import { actions, store, useStore } from '@/core/store';
+import { actions, getState, store, useStore } from '@/core/store';
 import { ModalCard } from '@/widgets';
 import { OverlayLayer } from '@/widgets/overlay';
 
@@ -34,6 +34,8 @@ beforeEach(() => {
 });
 
 const settled = () => act(async () => {});
+
+const Client = () => <Text>{useOpenOrder().userFirst}</Text>;
 
 async function show(inside: React.ReactNode) {
   render(
@@ -97,8 +99,28 @@ test('offers that failed to load are not taken for none, and come with the next 
   expect(screen.getByText('true empty')).toBeTruthy();
 });
 
+test('a slow list of packages doesn’t hold an order back', async () => {
+  jest.mocked(ApiCall.getSubscriptionPackagesV3).mockReturnValue(new Promise(() => {}));
+  await show(<Client />);
+  expect(screen.getByText('Bea')).toBeTruthy();
+});
+
+test('whoever may have paid is asked about until the server has answered', async () => {
+  jest.useFakeTimers();
+  actions.doSeller([{ seller_id: 7, subscription_role: 3 }]);
+  actions.setPlanPurchasedFromWebview(true);
+  const sellers = jest.spyOn(ApiCall, 'getSellerDetails').mockResolvedValue(undefined);
+  const Gate = () => <Text>{useOpenOrder().showPaymentSubscriptionBlock ? 'shut' : 'open'}</Text>;
+  await show(<Gate />);
+  expect(screen.getByText('shut')).toBeTruthy();
+  sellers.mockResolvedValue(reply([{ seller_id: 7, subscription_role: 1 }]));
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(screen.getByText('open')).toBeTruthy();
+  expect(getState().planPurchasedFromWebview).toBe(false);
+  jest.useRealTimers();
+});
+
 test("dialogs, which are drawn outside of the order's screen, know its order", async () => {
-  const Client = () => <Text>{useOpenOrder().userFirst}</Text>;
   await show(
     <ModalCard visible onClose={() => {}}>
       <Client />

@@ -1,2 +1,3 @@
 export { ListScreen } from './ListScreen';
+export { NotKnown } from './NotKnown';
 export { NotThere } from './NotThere';

@@ -9,8 +9,8 @@ import {
 } from '@/core/api';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
-import { refreshSeller } from '@/core/refresh';
-import { actions, getSeller, getState } from '@/core/store';
+import { changeSeller, refreshSeller } from '@/core/refresh';
+import { actions, getSeller } from '@/core/store';
 
 import { withSpecialities } from './lists';
 
@@ -57,9 +57,7 @@ export const changedFields = (fields: Fields, record: SellerDetails | undefined)
 /** The next save asks what has changed since this one, also when the new record can't be fetched now. */
 function keep(fields: Fields, who: SellerDetails['seller_id'] | undefined) {
   const stored = Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, asStored(value)]));
-  actions.doSeller(
-    getState().sellerDetails.map((seller) => (seller.seller_id === who ? { ...seller, ...stored } : seller)),
-  );
+  if (getSeller()?.seller_id === who) changeSeller(stored);
 }
 
 interface Answers {

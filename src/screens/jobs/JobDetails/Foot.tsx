@@ -3,10 +3,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { LoadState } from '@/core/hooks';
 import { colors, layoutStyles } from '@/core/theme';
+import { NotKnown } from '@/widgets';
 
 import { Answer } from './answer';
 import { Gate } from './Gate';
-import { NotKnown } from './NotKnown';
 import type { Foot as Content } from './rules';
 import { Sent } from './Sent';
 

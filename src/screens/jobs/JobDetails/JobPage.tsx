@@ -6,14 +6,13 @@ import type { Job, JobListType } from '@/core/records';
 import { useSeller, useStore } from '@/core/store';
 import { colors } from '@/core/theme';
 import { isPayoutAccountReady } from '@/domain/payoutAccount';
-import { Blurred, EmptyState, KeyboardSpace, NotThere, ScreenFoot } from '@/widgets';
+import { Blurred, EmptyState, KeyboardSpace, NotKnown, NotThere, ScreenFoot } from '@/widgets';
 
 import { useJobFacts } from '../useJobFacts';
 
 import { Foot } from './Foot';
 import { Gate } from './Gate';
 import { NotInterested } from './NotInterested';
-import { NotKnown } from './NotKnown';
 import { OpenJobProvider } from './openJob';
 import { PauseNotice } from './PauseNotice';
 import { PostedBy } from './PostedBy';

@@ -4,7 +4,8 @@ import type { Job } from '@/core/records';
 import { refreshImageCounts, refreshPackages, refreshSeller, refreshServiceData } from '@/core/refresh';
 import { actions, getSeller, getServiceData, getState, type ListState } from '@/core/store';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
-import { SubscriptionRole } from '@/domain/tiers';
+import { loadBought } from '@/domain/purchase';
+import { needsPackages } from '@/domain/tiers';
 
 export interface Facts {
   /** Null is one that the server doesn't have any more. */
@@ -19,12 +20,9 @@ export async function fetchJob(id: Id): Promise<Job | null | undefined> {
   return (reply.data.success && reply.data.result && reply.data.result[0]) || null;
 }
 
-/** Without the packages of some tiers nobody can tell what the seller may read of a job. */
+/** Whether it is known what the seller may read of a job. */
 export const knowsMembership = ({ sellerDetails: [seller], subscriptionDetails }: ListState) =>
-  seller !== undefined &&
-  (!seller.subscription_role ||
-    seller.subscription_role === SubscriptionRole.silver ||
-    subscriptionDetails.length > 0);
+  seller !== undefined && (!needsPackages(seller.subscription_role) || subscriptionDetails.length > 0);
 
 const waited = (time: number) => new Promise((passed) => setTimeout(passed, time));
 
@@ -51,22 +49,13 @@ async function loadRecords(hasBought: boolean) {
   return Boolean(images && packages);
 }
 
-/** Between two looks for what the seller has just bought in the browser. */
-const PAUSE = 3000;
-
-/** Loads a job and what decides about it, after a purchase in the browser until both are there anew. */
-export async function loadJob(id: Id, run: StepsRun<Facts>): Promise<Found> {
-  const hasBought = getState().planPurchasedFromWebview;
-  const found = await loadOnce(id, hasBought, run);
-  if (!hasBought || !run.goesOn()) return found;
-  if (found === 'failed') {
-    await waited(PAUSE);
-    return run.goesOn() ? loadJob(id, run) : found;
-  }
-  actions.setPlanPurchasedFromWebview(false);
-  actions.reloadJobList(true);
-  return found;
-}
+/** Loads a job and what decides about it. */
+export const loadJob = (id: Id, run: StepsRun<Facts>) =>
+  loadBought(run, async (mayBeBought) => {
+    const found = await loadOnce(id, mayBeBought, run);
+    if (mayBeBought && found !== 'failed' && run.goesOn()) actions.reloadJobList(true);
+    return found;
+  });
 
 async function loadOnce(id: Id, hasBought: boolean, { tell }: StepsRun<Facts>): Promise<Found> {
   const [job, recordsAreThere] = await Promise.all([

@@ -1,15 +1,16 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { refreshSeller } from '@/core/refresh';
 import { modalStyles } from '@/core/theme';
 import { CheckFilledRoundIcon } from '@/icons';
 import { BusyButton } from '@/widgets';
 
+import { keepCard } from './keepCard';
+
 export function CardSaved({ close }: { close: () => void }) {
   // The seller's new record takes the whole notice away, so it has to wait until the good news is read, or
   // left behind for another order.
-  useEffect(() => () => void refreshSeller(), []);
+  useEffect(() => keepCard, []);
 
   return (
     <View>

@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import { openSupport } from '@/core/helpers';
-import { refreshSeller } from '@/core/refresh';
 import { getSeller, useSeller } from '@/core/store';
 import { buttonStyles, layoutStyles } from '@/core/theme';
 import { BusyButton, InPlaceNotice, ModalCard } from '@/widgets';
 
 import { CardForm } from './CardForm';
 import { CardSaved } from './CardSaved';
+import { keepCard } from './keepCard';
 
 interface Props {
   /** The order's or the job's. */
@@ -32,7 +32,7 @@ export function AddCardDetails({ id, pathname }: Props) {
   }
 
   const closeCardModal = () => setStep(undefined);
-  const saved = (isOpen: boolean) => (isOpen ? setStep('saved') : void refreshSeller());
+  const saved = (isOpen: boolean) => (isOpen ? setStep('saved') : keepCard());
 
   return (
     <InPlaceNotice title="Activate Access to High Value Clients">

@@ -2,10 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { Text } from 'react-native';
 
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
+import { useRecords } from '@/core/hooks';
 import { useSeller, useStore } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
-import { isLeadAccessible, SubscriptionRole, type Lead } from '@/domain/tiers';
-import { InPlaceNotice } from '@/widgets';
+import { isLeadAccessible, needsPackages, SubscriptionRole, type Lead } from '@/domain/tiers';
+import { InPlaceNotice, NotKnown } from '@/widgets';
 
 import { PayAsYouGo } from './PayAsYouGo';
 import { ReviewMembership } from './ReviewMembership';
@@ -15,8 +16,18 @@ const FIND_JOBS =
   "client invitations. For these opportunities, membership isn't a factor, and you can be invited to projects " +
   'of any budget. A well-crafted profile is your best tool for attracting invitations.';
 
+interface Props {
+  lead: Lead;
+}
+
 /** Says why the seller's membership holds a lead back, and offers the way forward where there is one. */
-export function BlockOrderDetails({ lead }: { lead: Lead }) {
+export function BlockOrderDetails({ lead }: Props) {
+  const isNeeded = useSeller((seller) => needsPackages(seller?.subscription_role));
+  const packages = useRecords('packages');
+  return isNeeded && packages.state !== 'there' ? <NotKnown {...packages} /> : <Reason lead={lead} />;
+}
+
+function Reason({ lead }: Props) {
   const tier = useSeller((seller) => seller?.subscription_role);
   const isAccessible = useStore((state) => isLeadAccessible(tier, state.subscriptionDetails, lead));
   const paysPerLead = tier === SubscriptionRole.payAsYouGo;

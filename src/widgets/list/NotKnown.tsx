@@ -2,14 +2,15 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import type { LoadState } from '@/core/hooks';
 import { buttonStyles, colors, layoutStyles } from '@/core/theme';
-import { BusyButton } from '@/widgets';
+
+import { BusyButton } from '../BusyButton';
 
 interface Props {
   state: LoadState;
   reload: () => unknown;
 }
 
-/** Stands below the job until it is known whether the seller may answer it. */
+/** Stands where the seller would write until it is known whether they may. */
 export const NotKnown = ({ state, reload }: Props) => (
   <View style={styles.row}>
     {state === 'failed' ? (
