@@ -1,0 +1,161 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { MixPanelTrack } from '@/core/analytics';
+import type { PortfolioImage, ServiceSubCategory, ServiceTag } from '@/core/records';
+import { useSeller } from '@/core/store';
+import { colors, headerStyles, layoutStyles, modalStyles } from '@/core/theme';
+import { CategoryId } from '@/domain/categories';
+import { BackButton, FadeIn } from '@/widgets';
+import { Overlay } from '@/widgets/overlay';
+
+import { fetchArtworks } from '../fetchArtworks';
+
+import { enterPhotographs } from './changes';
+import { PhotographyUpload } from './PhotographyUpload';
+import { ownTags, type Place } from './rules';
+import { SubCategories } from './SubCategories';
+
+interface Props {
+  /** The seller's own, in their order. */
+  subCategories: ServiceSubCategory[];
+  tags: ServiceTag[];
+  /** All photographs of the category. */
+  artworks: PortfolioImage[];
+  onClose: () => void;
+}
+
+export const AddPhotographPortfolio = (props: Props) => (
+  <Overlay visible onClose={props.onClose}>
+    <Page {...props} />
+  </Overlay>
+);
+
+/** Clients look for photographers by specialty, so photographs are added to each by itself. */
+function Page({ subCategories, tags, artworks, onClose }: Props) {
+  const seller = useSeller();
+  const own = ownTags(seller, tags);
+  const [photographs, setPhotographs] = useState(artworks);
+  const [place, setPlace] = useState<Place>();
+  const [collapsed, setCollapsed] = useState<number[]>([]);
+  const page = useRef<ScrollView>(null);
+
+  useEffect(() => enterPhotographs(), []);
+
+  function track(action: string, { subCategory, tag }: Place) {
+    const { seller_id, subscription_role, subscribed } = seller ?? {};
+    MixPanelTrack.photographyPortfolio(
+      seller_id,
+      action,
+      [subCategory],
+      subCategory.id,
+      tag ? [tag] : [],
+      tag?.tag_id ?? null,
+      subscription_role ?? '',
+      subscribed ?? '',
+    );
+  }
+
+  function show(next: Place | undefined) {
+    setPlace(next);
+    page.current?.scrollTo({ y: 0, animated: true });
+  }
+
+  function choose(chosen: Place) {
+    track(chosen.tag ? 'Click on Tag' : 'Click on Sub Category', chosen);
+    show(chosen);
+  }
+
+  /** Counts them anew before it goes back to the list. */
+  async function goOn() {
+    if (place) track('Click On Continue', place);
+    const all = await fetchArtworks(CategoryId.photography);
+    if (all?.length) setPhotographs(all);
+    show(undefined);
+  }
+
+  return (
+    <FadeIn role="dialog" aria-modal accessibilityLabel="Add Photograph" style={modalStyles.fullViewModal}>
+      <SafeAreaView style={styles.fill}>
+        <View style={styles.head}>
+          <BackButton onPress={onClose} />
+          <Text accessibilityRole="header" style={headerStyles.pageHeadingText}>
+            Add Photograph
+          </Text>
+        </View>
+        <ScrollView
+          ref={page}
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <Text style={layoutStyles.regularTxtSmall}>
+            Upload your best samples from past work so customers can see your styles and types of work.
+            Include a variety of images to appeal to more customers. You&apos;ll only be recommended for shoot
+            types that you&apos;ve uploaded samples for.
+          </Text>
+          <Text style={layoutStyles.regularTxtSmall}>
+            Please upload JPEGs, JPGs, or PNGs without watermarks. It&apos;s recommended that the images have
+            a width of at least 800 pixels.
+          </Text>
+          {subCategories.length ? (
+            <View style={styles.box}>
+              <Text accessibilityRole="header" style={styles.boxTitle}>
+                {place ? 'Choose Images' : 'Select Sub Category & Upload Images'}
+              </Text>
+              {place ? (
+                <PhotographyUpload
+                  place={place}
+                  photographs={photographs}
+                  onContinue={goOn}
+                  onCancel={() => show(undefined)}
+                />
+              ) : (
+                <SubCategories
+                  subCategories={subCategories}
+                  tags={own}
+                  photographs={photographs}
+                  collapsed={collapsed}
+                  onCollapse={setCollapsed}
+                  onChoose={choose}
+                />
+              )}
+            </View>
+          ) : (
+            <Text style={[layoutStyles.regularTxt, layoutStyles.semiBoldTxt, layoutStyles.textCenter]}>
+              Please Select a Speciality from Edit Profile to Upload Images
+            </Text>
+          )}
+        </ScrollView>
+      </SafeAreaView>
+    </FadeIn>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 63,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderDivisionColor,
+  },
+  content: { gap: 14, paddingHorizontal: '5%', paddingTop: 18, paddingBottom: 40 },
+  box: {
+    marginTop: 6,
+    borderWidth: 1,
+    borderColor: colors.stormColor,
+    borderRadius: 10,
+    overflow: 'hidden',
+  },
+  boxTitle: {
+    ...layoutStyles.regularTxtSmall,
+    ...layoutStyles.semiBoldTxt,
+    paddingVertical: 12,
+    paddingHorizontal: 14,
+    color: colors.white,
+    backgroundColor: colors.primary,
+  },
+});

@@ -1,0 +1,37 @@
+import type { PortfolioImage, SellerDetails, ServiceSubCategory, ServiceTag } from '@/core/records';
+import { CategoryId } from '@/domain/categories';
+
+/** In bytes, for photos of the library only: what the camera takes is never refused. */
+export const LARGEST = 50 * 1024 * 1024;
+
+/** What the photographs are added to: a specialty, or one kind of work within it. */
+export interface Place {
+  subCategory: ServiceSubCategory;
+  tag?: ServiceTag;
+}
+
+/** The kinds of photographs that the seller offers. */
+export function ownTags(seller: SellerDetails | undefined, tags: ServiceTag[]) {
+  const ids = (seller?.tag_id ?? '').split(',');
+  return tags.filter(
+    ({ category_id, tag_id }) =>
+      Number(category_id) === CategoryId.photography && ids.includes(String(tag_id)),
+  );
+}
+
+/** Those of a kind count wherever they belong, those of a specialty whatever their kind. */
+export const photographsIn = (photographs: PortfolioImage[], { subCategory, tag }: Place) =>
+  photographs.filter((photograph) =>
+    tag
+      ? parseInt(String(photograph.tag_id), 10) === tag.tag_id
+      : Number(photograph.sub_category_id) === subCategory.id,
+  ).length;
+
+/** The server takes plain letters only, and none that could pass for markup. */
+const plain = (title: string) => title.replace(/[^ -~]|[<>\\`]/g, '');
+
+export function titleOf({ subCategory, tag }: Place, firstName: string | null | undefined, number: number) {
+  const name = firstName?.trim();
+  const kind = tag ? `, ${tag.tag_name}` : '';
+  return plain(`${name ? `${name}, ` : ''}${subCategory.sub_category_name} ${kind}, Photography - ${number}`);
+}
