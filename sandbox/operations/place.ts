@@ -1,4 +1,5 @@
 import type { SellerDetails } from '../../src/core/records';
+import { statesOf } from '../data/catalogue';
 
 interface ChosenPlace {
   city?: string;
@@ -23,10 +24,12 @@ const currencies: Record<string, [id: number, currency: string, sign: string]> =
 export function placeOf(place: ChosenPlace = {}): Partial<SellerDetails> {
   const { city = '', state = '', country = '', countryShortName = '', lat = null, lng = null } = place;
   const [country_id, currency, currency_sign] = currencies[country] ?? [99, 'USD', '$'];
+  const known = statesOf(country_id).find(({ state_name }) => state_name === state);
   return {
     city,
     area: state,
     local_city_name: state,
+    state_id: known?.id ?? (state ? 100 : null),
     country,
     country_name: country,
     country_abbra_name: countryShortName,

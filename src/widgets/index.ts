@@ -31,6 +31,7 @@ export { QlyImage } from './QlyImage';
 export { Answers, Question } from './question';
 export { ScreenFoot, useScreenFoot } from './ScreenFoot';
 export { ScreenScroll } from './ScreenScroll';
+export { ShowMore } from './ShowMore';
 export { TimeAgo } from './TimeAgo';
 export { Tooltip } from './tooltip/Tooltip';
 export { useKeyboardShown } from './useKeyboardShown';

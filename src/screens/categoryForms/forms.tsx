@@ -5,6 +5,7 @@ import { CategoryId } from '@/domain/categories';
 import * as Icons from '@/icons';
 
 import { AdditionalInfo } from './AdditionalInfo';
+import { BasicInfo } from './BasicInfo';
 import { TattooArtistInfo, VideographerInfo } from './ExperienceForm';
 import { BodyArtistInfo, WorkShop } from './listings';
 import { MakeUpInfo } from './MakeUpInfo';
@@ -54,6 +55,7 @@ export const basicInfo: ProfileForm = {
   title: 'Basic Info',
   icon: Icons.BasicInfoIcon,
   size: 30,
+  Screen: BasicInfo,
 };
 
 export const additionalInfo: ProfileForm = {

@@ -14,7 +14,7 @@ export interface FieldProps {
   /** Only marks it: what must be answered is for the form to check. */
   mandatory?: boolean;
   /** A line under the label. */
-  info?: string;
+  info?: ReactNode;
   /** Says more behind a small "i" beside the label. */
   tip?: string;
   error?: string;

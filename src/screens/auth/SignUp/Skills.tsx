@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ServiceCategory } from '@/core/records';
-import { DownIcon } from '@/icons';
-import { BusyButton } from '@/widgets';
+import { ShowMore } from '@/widgets';
 import { Ticks } from '@/widgets/form';
 
 import type { RegistrationForm } from './form';
@@ -30,22 +29,9 @@ export function Skills({ form, categories }: Props) {
           }))}
         />
       </View>
-      <BusyButton
-        label={showAllSkills ? 'Show less' : 'Show More'}
-        variant="btnUnderLine"
-        icon={
-          <View style={[styles.chevron, showAllSkills && styles.up]}>
-            <DownIcon width={10} height={16} />
-          </View>
-        }
-        onPress={() => setShowAllSkills(!showAllSkills)}
-      />
+      <ShowMore open={showAllSkills} onPress={() => setShowAllSkills(!showAllSkills)} />
     </Section>
   );
 }
 
-const styles = StyleSheet.create({
-  skills: { marginTop: 20 },
-  chevron: { marginRight: 12 },
-  up: { transform: [{ rotate: '180deg' }] },
-});
+const styles = StyleSheet.create({ skills: { marginTop: 20 } });

@@ -10,6 +10,7 @@ import {
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
 import { changeSeller, refreshSeller } from '@/core/refresh';
+import { sessionNumber } from '@/core/session';
 import { actions, getSeller } from '@/core/store';
 
 import { withSpecialities } from './lists';
@@ -48,14 +49,19 @@ function isStored(value: unknown, stored: unknown = null) {
   return stored !== null && String(asStored(value)) === String(stored);
 }
 
+const only = (fields: Fields, isWanted: (name: string, value: unknown) => boolean): Fields =>
+  Object.fromEntries(Object.entries(fields).filter(([name, value]) => isWanted(name, value)));
+
 /** The fields that the record doesn't hold yet. */
-export const changedFields = (fields: Fields, record: SellerDetails | undefined): Fields =>
-  Object.fromEntries(
-    Object.entries(fields).filter(([name, value]) => !isStored(value, record?.[name as keyof SellerDetails])),
-  );
+export const changedFields = (fields: Fields, record: SellerDetails | undefined) =>
+  only(fields, (name, value) => !isStored(value, record?.[name as keyof SellerDetails]));
+
+/** What the server makes something else of: addresses of pictures, and whatever it knows of a place. */
+const transformed = ['profile_image', 'cover_image', 'id_proof_link', 'location'];
 
 /** The next save asks what has changed since this one, also when the new record can't be fetched now. */
-function keep(fields: Fields, who: SellerDetails['seller_id'] | undefined) {
+function keep(sent: Fields, who: SellerDetails['seller_id'] | undefined) {
+  const fields = only(sent, (name) => !transformed.includes(name));
   const stored = Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, asStored(value)]));
   if (getSeller()?.seller_id === who) changeSeller(stored);
 }
@@ -72,7 +78,7 @@ interface Answers {
 /** Saves what has changed in the seller's record. */
 export async function saveAnswers({ type, fields, always, notice }: Answers): Promise<Outcome> {
   const seller = getSeller();
-  const sent = { ...always, ...changedFields(fields, seller) };
+  const sent = only({ ...always, ...changedFields(fields, seller) }, (_, value) => value !== undefined);
   if (!Object.keys(sent).length) return {};
 
   const reply = await ApiCall.updateSellerData({ ...sent, type });
@@ -105,7 +111,9 @@ export const saveSpecialities = (offered: { value: Id }[], ticked: Id[], notice:
  */
 async function saveInTurn(...parts: (() => Promise<Outcome>)[]) {
   const outcomes: Outcome[] = [];
+  const session = sessionNumber();
   for (const save of parts) {
+    if (session !== sessionNumber()) return false;
     const outcome = await save();
     outcomes.push(outcome);
     if (outcome.failed === 'no answer') break;

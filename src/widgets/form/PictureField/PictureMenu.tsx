@@ -17,6 +17,8 @@ export interface PictureRules {
   frontCamera?: boolean;
   /** In MB, for photos of the library only: what the camera takes is never refused. */
   limit?: number;
+  /** Whoever turns back from the library begins anew, instead of choosing the camera after all. */
+  once?: boolean;
 }
 
 interface Props extends PictureRules {
@@ -26,7 +28,7 @@ interface Props extends PictureRules {
 }
 
 /** Asks where to take a picture from. */
-export function PictureMenu({ id, onPick, crop, cropShotsOnly, frontCamera, limit = Infinity }: Props) {
+export function PictureMenu({ id, onPick, crop, cropShotsOnly, frontCamera, limit = Infinity, once }: Props) {
   const [run] = useSend('pick a picture');
 
   async function openCamera() {
@@ -35,7 +37,6 @@ export function PictureMenu({ id, onPick, crop, cropShotsOnly, frontCamera, limi
     if (shot) onPick(shot);
   }
 
-  /** Whoever turns back from the library may want the camera after all. */
   async function pickFromGallery() {
     if (!(await mayReadPhotos())) {
       ShowMessage.message('Grant Storage Permission to select file');
@@ -53,7 +54,7 @@ export function PictureMenu({ id, onPick, crop, cropShotsOnly, frontCamera, limi
       id={id}
       entries={() => [
         { label: 'Open Camera', onPress: () => void run(openCamera) },
-        { label: 'Pick From Gallery', staysOpen: true, onPress: () => void run(pickFromGallery) },
+        { label: 'Pick From Gallery', staysOpen: !once, onPress: () => void run(pickFromGallery) },
       ]}
     />
   );
