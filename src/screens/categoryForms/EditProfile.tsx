@@ -27,6 +27,7 @@ export function EditProfile() {
     <ScrollView
       showsVerticalScrollIndicator={false}
       bounces={false}
+      overScrollMode="never"
       style={{ flex: 1, backgroundColor: colors.white }}
     >
       {formsOf(seller).map(({ route, category, ...row }) => (

@@ -1,0 +1,188 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test, type Market } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
+const choice = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
+const notice = (page: Page) => page.getByRole('alert');
+
+async function enterAsNewcomer(page: Page, market: Market) {
+  await market.patchSeller('newcomer@quellary.test', { quiz: 'passed' });
+  await enter(page, 'newcomer@quellary.test');
+}
+
+/** As if the app were opened anew. */
+async function openForm(page: Page, name: string) {
+  await page.goto('/edit-profile');
+  await button(page, name).click();
+}
+
+const sent = async (market: Market) =>
+  (await market.requests('updateSellerData')).map(({ body }) => body as Record<string, unknown>);
+
+test('every part of a profile opens from the menu', async ({ page, market }) => {
+  await enter(page, 'allrounder@quellary.test');
+  await page.goto('/edit-profile');
+  const rows = page.getByRole('button').filter({ hasText: /^[A-Z]/ });
+  await expect(rows).toHaveCount(21);
+  for (const name of await rows.allTextContents()) {
+    await button(page, name).click();
+    await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+    await expect(page.getByRole('textbox').first()).toBeVisible();
+    await page.goBack();
+  }
+  expect(new Set(await market.screens()).size).toBeGreaterThan(21);
+});
+
+test('a category gets one minimum amount, whatever becomes of the answers', async ({ page, market }) => {
+  const amounts = async () =>
+    (await market.rows('pricing'))
+      .filter(({ seller_id, category_id }) => seller_id === 103 && category_id === 32)
+      .map(({ price }) => price);
+  await enterAsNewcomer(page, market);
+  await openForm(page, 'Illustrator');
+  const amount = field(page, /minimum amount/);
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('All Fields are mandatory');
+  expect(await market.requests('getAllPricing')).toEqual([]);
+
+  await amount.fill('250,50');
+  await market.fault({ operation: 'getAllPricing', drop: true });
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Some error has occurred');
+  expect(await amounts()).toEqual([]);
+  // The new row is known to nobody but the server.
+  await market.fault({ operation: 'addSellerPricing', drop: 'answer' });
+  await market.fault({ operation: 'getCommonServiceSeller', times: 9, drop: true });
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Minimum Amount Updated');
+  await amount.fill('300');
+  await button(page, 'Save').click();
+  await expect.poll(amounts).toEqual(['300']);
+
+  const refusal = { status: 422, body: { success: false, message: 'Not today' } };
+  await market.fault({ operation: 'updateSellerPricing', ...refusal });
+  await amount.fill('350');
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Not today');
+  await expect(amount).toHaveValue('350');
+});
+
+test('a muralist’s answers are there again when the app is opened anew', async ({ page, market }) => {
+  await enter(page);
+  await openForm(page, 'Mural / Graffiti');
+  await page.getByRole('button', { name: /design process/ }).click();
+  await choice(page, 'Leave Your Feedback').click();
+  await field(page, 'Your own price').fill('750');
+  await page.getByRole('button', { name: /custom paint tools/ }).click();
+  await page.getByPlaceholder('Type to Add custom paint Tool..').fill('Sponge');
+  await button(page, 'Add "Sponge"').click();
+  await button(page, 'Done').click();
+  await tick(page, 'Art Prints').click();
+  await button(page, 'Save').click();
+  await expect(notice(page)).toHaveText(/^Mural Details Updated Successfully/);
+  const always = {
+    type: 'seller_info',
+    open_to_projects: ['Workshops', 'Live painting events'],
+    mural_paint_tools: { tools: ['Brush', 'Aerosol', 'Roller on a stick', 'Sponge'] },
+  };
+  const changed = { typical_charge_for_mural_project: '$ 750', sell: ['Canvases', 'Art prints'] };
+  await button(page, 'Save').click();
+  await expect.poll(() => sent(market)).toEqual([{ ...always, ...changed }, always]);
+
+  await openForm(page, 'Mural / Graffiti');
+  await expect(page.getByRole('button', { name: /design process.*: \$ 750/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /tools.*: Roller on a stick, Sponge/ })).toBeVisible();
+  await expect(tick(page, 'Art Prints')).toBeChecked();
+});
+
+test('certificates are sent when they have changed, and none as nothing', async ({ page, market }) => {
+  await enter(page);
+  await openForm(page, 'Additional Info');
+  await button(page, 'Save').click();
+  await field(page, 'Awards/Grants').fill('');
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Additional Info Updated Successfully');
+  await tick(page, 'Elevating Work Platform licence').click();
+  await expect(field(page, /Height/)).toBeHidden();
+  await tick(page, 'Working with children check').click();
+  await button(page, 'Save').click();
+  await expect
+    .poll(() => sent(market))
+    .toEqual([
+      { type: 'seller_info', awards_grants: '' },
+      { type: 'seller_info', certifications: null },
+    ]);
+});
+
+test('a newcomer fills in who they are, without a way around the platform', async ({ page, market }) => {
+  const picture = { name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() };
+  await enterAsNewcomer(page, market);
+  await openForm(page, 'Basic Info');
+  await button(page, 'Show More').click();
+  await tick(page, 'Sculpture').click();
+  await choice(page, '40%').click();
+  await field(page, 'Tell us everything about you!').fill(
+    'Clay and stone. See noor-makes.com or quellary.com',
+  );
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Please fill in all the mandatory fields');
+  for (const name of ['Cover Photo', 'ID Proof']) {
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, name).click();
+    await button(page, 'Pick From Gallery').click();
+    await (await chooser).setFiles(picture);
+    await expect(button(page, name).locator('img')).toBeVisible();
+  }
+  await field(page, 'City Location').fill('Byron');
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Please fill in all the mandatory fields');
+  expect(await sent(market)).toEqual([]);
+
+  await field(page, 'City Location').fill('Byron B');
+  await page.getByRole('button', { name: /^Byron Bay/ }).click();
+  await expect(page.getByText('Please select a location from the drop-down')).toBeHidden();
+  await button(page, 'Save').click();
+  const refusal = page.getByRole('dialog', { name: 'Oops! We can’t save that.' });
+  await expect(refusal.getByText("'noor-makes.com'", { exact: true })).toBeVisible();
+  await expect(refusal.getByText("'quellary.com'", { exact: true })).toBeHidden();
+  await refusal.getByRole('button', { name: 'Okay' }).click();
+  expect(await sent(market)).toEqual([{ type: 'seller_info', deposit_in_percentage: 40 }]);
+  expect(await market.events('Sensitive Information- Profile')).toHaveLength(1);
+  const [moved] = await market.events('City Change');
+  expect(moved.properties).toMatchObject({ newAddress: 'Byron Bay NSW, Australia', pathname: '/profile' });
+
+  await field(page, 'Tell us everything about you!').fill('Clay and stone.');
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Personal Info Updated Successfully');
+  const [, details] = await sent(market);
+  expect(details).toMatchObject({
+    type: 'seller_details',
+    full_location: 'Byron Bay NSW, Australia',
+    location: { city: 'Byron Bay', city_url: 'byron-bay' },
+    description: 'Clay and stone.',
+    service_id: '32,35',
+  });
+  expect(Object.keys(details)).not.toContain('profile_name');
+
+  await openForm(page, 'Sculpture');
+  await openForm(page, 'Basic Info');
+  await expect(field(page, 'City Location')).toHaveValue('Byron Bay NSW, Australia');
+  await expect(button(page, 'Cover Photo').locator('img')).toBeVisible();
+});
+
+test('what clients see already is for the support to change', async ({ page, market }) => {
+  await enter(page);
+  await openForm(page, 'Basic Info');
+  await tick(page, 'Mural / Graffiti').click();
+  await expect(notice(page)).toContainText('Please contact support to remove Mural');
+  await expect(tick(page, 'Mural / Graffiti')).toBeChecked();
+  await button(page, 'ID Proof').click();
+  await expect(notice(page)).toContainText('Please contact support to update your ID Proof!');
+  await expect(field(page, 'Tell us everything about you!')).not.toBeEditable();
+  await button(page, 'Save').click();
+  await expect(button(page, 'Save')).toBeEnabled();
+  expect(await sent(market)).toEqual([]);
+});
