@@ -57,6 +57,12 @@ export const SearchIcon = (props: IconProps) => (
 );
 
 /** Beside what opens a choice. */
+export const FunnelIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 20 20" ink="lines">
+    <Path d="M2.5 3.5h15L11.75 10.5v6L8.25 14.5v-4z" />
+  </Drawing>
+);
+
 export const DownTriangleIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 12 8" ink="solid">
     <Path d="M1.5 1h9a.6.6 0 0 1 .45 1L6.45 7.1a.6.6 0 0 1-.9 0L1.05 2a.6.6 0 0 1 .45-1z" />

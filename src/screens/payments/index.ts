@@ -1,4 +1,5 @@
 export { ConnectStripe } from './ConnectStripe';
+export { Transactions } from './earnings/Transactions';
 export { PayoutAccountNotice } from './PayoutAccountNotice';
 export { PayoutOnHold } from './PayoutOnHold';
 export { ConnectStripeForceModal } from './prompts/ConnectStripeForceModal';

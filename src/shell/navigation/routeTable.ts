@@ -13,6 +13,7 @@ import {
 } from '@/screens/auth';
 import { EditProfile, profileForms } from '@/screens/categoryForms';
 import { OrderFiles } from '@/screens/conversation';
+import { Transactions } from '@/screens/payments';
 import { Portfolio, PortfolioDetails } from '@/screens/portfolio';
 
 import type { RightHeaderKind } from '../headers';
@@ -50,7 +51,10 @@ export const SellerLoginRoutes: Row[] = [
     rightHeaderType: 'progress-meter-and-actionsheet',
     getComponent: () => PortfolioDetails,
   }),
-  row('Transactions', 'Transactions', { rightHeaderType: 'transactions' }),
+  row('Transactions', 'Transactions', {
+    rightHeaderType: 'transactions',
+    getComponent: () => Transactions,
+  }),
   row('Reviews', 'Reviews'),
   row('ChangePassword', 'Change Password'),
   row('FollowUs', 'Follow Us'),

@@ -1,0 +1,93 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { accepted, ApiCall, COMMON_FAILURE, rowsOf } from '@/core/api';
+import { useSend } from '@/core/hooks';
+import { open } from '@/core/navigation';
+import { ShowMessage } from '@/core/notices';
+import type { Transaction } from '@/core/records';
+import { getState } from '@/core/store';
+import { colors, fonts, layoutStyles } from '@/core/theme';
+import { orderTitle } from '@/domain/clientName';
+
+import { amountsOf, paidOn, shortName, statusWord } from './rules';
+
+async function openOrderConversation(orderId: number) {
+  const reply = await ApiCall.getOrderDetails(orderId);
+  if (!accepted(reply)) return;
+  const order = rowsOf(reply)?.[0];
+  if (!order) return ShowMessage.message(COMMON_FAILURE);
+  const { first_name, last_name, user_id } = order;
+  const { sellerDetails, orderStatusList } = getState();
+  open('OrderConversation', {
+    title: orderTitle(first_name, last_name, orderId),
+    orderId,
+    userFirst: first_name ?? '',
+    userLast: last_name ?? '',
+    userId: user_id ?? '',
+    isRead: true,
+    artistEmail: sellerDetails[0]?.email ?? undefined,
+    orderStatusList,
+  });
+}
+
+/** A payment; it leads to its order. */
+export function TransactionBlock({ item }: { item: Transaction }) {
+  const [send, busy] = useSend('order of a payment');
+  const { own, gst, rate } = amountsOf(item);
+  const name = shortName(item.buyer_name);
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-busy={busy}
+      onPress={() => void send(() => openOrderConversation(item.order_id))}
+      style={({ pressed }) => [styles.block, pressed && styles.pressed]}
+    >
+      <View style={styles.line}>
+        <Text style={styles.name}>{name}</Text>
+        <Text style={styles.amount}>{own}</Text>
+      </View>
+      <View style={styles.line}>
+        <View style={styles.order}>
+          <Text style={styles.small}>{item.order_id}</Text>
+          <Text style={styles.chip}>{statusWord(item.type)}</Text>
+        </View>
+        <Text style={styles.small}>{paidOn(item.payment_date)}</Text>
+      </View>
+      {gst && (
+        <View style={styles.line}>
+          <Text style={styles.small}>{gst}</Text>
+          <Text style={styles.small}>{rate}</Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    gap: 6,
+    paddingVertical: 14,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.borderDivisionColor,
+  },
+  pressed: { backgroundColor: colors.bgQuinary },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  name: { ...layoutStyles.primaryBoldText, flexShrink: 1 },
+  amount: { ...layoutStyles.primaryBoldText, fontFamily: fonts.bodySemiBold },
+  order: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  small: { ...layoutStyles.regularTxtExtraSmall, color: colors.fontColorOne },
+  chip: {
+    ...layoutStyles.regularTxtExtraSmall,
+    fontFamily: fonts.bodyMedium,
+    fontSize: fonts.paraSizeFive,
+    lineHeight: fonts.lineHeightParaSizeFive,
+    color: colors.black,
+    paddingVertical: 2,
+    paddingHorizontal: 10,
+    borderRadius: 11,
+    overflow: 'hidden',
+    backgroundColor: colors.mintColor,
+  },
+});
