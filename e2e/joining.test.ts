@@ -146,9 +146,12 @@ test('the terms are signed, and the drawing outlives a refusal', async ({ page, 
   await page.mouse.up();
   await market.fault({ operation: 'updateAccountTerms', body: { success: false, message: 'Not now' } });
   await says('Not now');
-  await says('Thank you for accepting');
+  await page.getByRole('button', { name: 'I Understand' }).evaluate(async (button: HTMLElement) => {
+    for (; button.isConnected; await new Promise((passed) => setTimeout(passed, 20))) button.click();
+  });
+  await expect(page.getByRole('alert')).toContainText('Thank you for accepting');
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
-  const [refused, signed] = await market.requests('updateAccountTerms');
-  expect(signed.body).toEqual(refused.body);
+  const [refused, ...signed] = await market.requests('updateAccountTerms');
+  expect(signed.map(({ body }) => body)).toEqual([refused.body]);
   expect(await market.patchSeller('newcomer@quellary.test', {})).toMatchObject({ is_accepted_terms: 1 });
 });

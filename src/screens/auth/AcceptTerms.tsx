@@ -19,7 +19,7 @@ const conditions = [
 const openTerms = () =>
   open('WebViewScreen', { link: `${sites.public}/artist-terms`, title: 'Artist Terms & Conditions' });
 
-/** The notice can be read before the page changes under it. */
+/** The notice can be read before the page changes under it. The button stays busy: this is signed once. */
 const PAUSE = 200;
 
 /** A seller signs what the marketplace can't do without, before it activates the account. */
@@ -39,7 +39,8 @@ export function AcceptTerms() {
     ShowMessage.message(
       `Thank you for accepting Quellary’s Terms & Conditions. Hold tight while a team member activates your account. If you need further assistance reach out to ${config.contactEmail}`,
     );
-    setTimeout(leave, PAUSE);
+    await new Promise((passed) => setTimeout(passed, PAUSE));
+    leave();
   }
 
   return (

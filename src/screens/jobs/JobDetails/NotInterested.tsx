@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { accepted, ApiCall } from '@/core/api';
 import { useSend } from '@/core/hooks';
-import { back } from '@/core/navigation';
+import { useLeave } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { actions } from '@/core/store';
 import { buttonStyles, colors } from '@/core/theme';
@@ -22,13 +21,7 @@ export function NotInterested() {
   const { job } = useOpenJob();
   const [open, setOpen] = useState(false);
   const [send, busy] = useSend(`not interested in job ${job.id}`);
-
-  const focused = useIsFocused();
-  const isInFront = useRef(false);
-  useEffect(() => {
-    isInFront.current = focused;
-    return () => void (isInFront.current = false);
-  }, [focused]);
+  const leave = useLeave();
 
   async function notInterestedInJob() {
     if (!accepted(await ApiCall.notInterestedJob({ job_id: job.id }))) return;
@@ -37,7 +30,7 @@ export function NotInterested() {
     actions.reloadJobList(true);
     setOpen(false);
     setTimeout(() => ShowMessage.message('Job marked as not interested successfully'), UNTIL_NOTICE);
-    setTimeout(() => isInFront.current && back(), UNTIL_BACK);
+    setTimeout(leave, UNTIL_BACK);
   }
 
   return (
