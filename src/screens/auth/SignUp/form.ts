@@ -1,5 +1,5 @@
-import type { useForm } from '@/core/hooks';
+import type { Form } from '@/core/hooks';
 
 import type { Answers } from './rules';
 
-export type RegistrationForm = ReturnType<typeof useForm<Answers>>;
+export type RegistrationForm = Form<Answers>;
