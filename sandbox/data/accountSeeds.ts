@@ -216,7 +216,7 @@ export function accounts(now: Date, file: (name: string) => string): Account[] {
       profile_image: '',
       created_date: ago(700),
       activate_date: ago(690),
-      service_id: '1,32,35,37,40,41,42,43,44,46,47,48,49,50,51,52,53,54,56',
+      service_id: '1,32,35,37,40,41,42,43,44,46,47,48,49,50,51,52,53,54,55,56',
       artist_type: 'mural',
       ...allrounderAnswers,
       stripe_account_id: 'acct_sandbox_108',

@@ -33,7 +33,15 @@ const seeds: Seed[] = [
     101,
     40,
     ['Morning over Fitzroy', 'River, Evening'],
-    { price: 1400, unit: 'cm', width: 90, height: 60, medium: 'Acrylic', collection: 'Landscape' },
+    {
+      price: 1400,
+      availability: 'available',
+      unit: 'cm',
+      width: 90,
+      height: 60,
+      medium: 'acrylic paint',
+      collection: 'landscape,nature',
+    },
   ],
   [
     102,
@@ -44,6 +52,8 @@ const seeds: Seed[] = [
   [102, 47, ['Potter', 'Brothers'], { sub_category_id: 101, tag_id: '204' }],
   [103, 32, ['Sketchbook Page']],
   [106, 1, ['Sign for a Butcher', 'Numbers', 'Railway Wall', 'Letters for Nobody']],
+  // More than anyone can load at once.
+  [106, 37, Array.from({ length: 300 }, (_, index) => `Shop Sign ${index + 1}`)],
 ];
 
 export function portfolio(now: Date, file: (name: string) => string) {
@@ -59,7 +69,7 @@ export function portfolio(now: Date, file: (name: string) => string) {
       image_title,
       image_description: `${image_title}, from the artist’s own hand.`,
       price: null,
-      availability: 'available',
+      availability: '',
       width: null,
       height: null,
       unit: null,

@@ -38,7 +38,7 @@ const described = (body: Record<string, unknown>) => ({
   image_title: text(body.image_title) ?? '',
   image_description: text(body.image_description) ?? '',
   price: text(body.price),
-  availability: text(body.availability) ?? 'available',
+  availability: text(body.availability) ?? '',
   width: text(body.width),
   height: text(body.height),
   unit: text(body.unit),

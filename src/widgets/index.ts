@@ -24,6 +24,7 @@ export { Loader } from './Loader';
 export { MenuRow } from './MenuRow';
 export { ModalCard } from './ModalCard';
 export { OrderStatus } from './OrderStatus';
+export { OverlayPage } from './OverlayPage';
 export { ProgressBar } from './ProgressBar';
 export { ProgressRing } from './ProgressRing';
 export { PullToRefresh } from './PullToRefresh';

@@ -1,4 +1,4 @@
-import { accepted, isAnswered, type Response, type ServerReply } from '@/core/api';
+import { accepted, isAnswered, type Id, type Response, type ServerReply } from '@/core/api';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 
 import {
@@ -21,6 +21,8 @@ interface Question<Trace> {
 }
 
 export interface Write<Result = unknown, Trace = undefined> extends Question<Trace> {
+  /** Tells several things apart that go out together. */
+  part?: Id;
   /** What is written. Only the same again counts as done when it turns out that the first has arrived. */
   content: unknown;
   write: () => Promise<Reply<Result> | undefined>;
@@ -46,7 +48,7 @@ const asked = <Trace>(write: Unanswered, { hasArrived }: Question<Trace>) =>
  */
 export async function writeOnce<Result, Trace>(what: string, its: Write<Result, Trace>) {
   const { write, onArrival, failure = COMMON_FAILURE } = its;
-  const key = await keyOf(what);
+  const key = await keyOf(its.part === undefined ? what : `${what}, ${its.part}`);
   const content = JSON.stringify(its.content);
 
   const before = await unanswered.recall(key);

@@ -15,13 +15,15 @@ type Save = { what: string; onSave: Task } | { what?: undefined; onSave?: undefi
 
 type Props = Save & {
   saveLabel?: string;
+  /** Offers to leave without saving, for a form that opens over the app. */
+  onCancel?: () => void;
   /** The form waits for it: `useRecords('seller')`, or a `useLoad` of its own. */
   load?: { state: LoadState; reload: () => unknown };
   children: ReactNode;
 };
 
 /** A page of fields that scrolls above its "Save" bar. */
-export function FormScreen({ what, onSave, saveLabel, load, children }: Props) {
+export function FormScreen({ what, onSave, saveLabel, onCancel, load, children }: Props) {
   const [tries, setTries] = useState(0);
 
   if (load?.state === 'loading' || load?.state === 'failed') return <NotThere {...load} />;
@@ -31,7 +33,13 @@ export function FormScreen({ what, onSave, saveLabel, load, children }: Props) {
         <TriesContext value={tries}>{children}</TriesContext>
       </ScreenScroll>
       {what && onSave && (
-        <SaveBar what={what} onSave={onSave} onTried={() => setTries((so) => so + 1)} label={saveLabel} />
+        <SaveBar
+          what={what}
+          onSave={onSave}
+          onTried={() => setTries((so) => so + 1)}
+          label={saveLabel}
+          onCancel={onCancel}
+        />
       )}
     </View>
   );

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { ApiCall, rowsOf } from '@/core/api';
 import { useLoad, useRecords } from '@/core/hooks';
-import { open } from '@/core/navigation';
+import { open as openScreen } from '@/core/navigation';
 import type { PortfolioDetailsParams, PortfolioImage } from '@/core/records';
 import { useSeller, useStore } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
@@ -12,6 +12,7 @@ import { CategoryId } from '@/domain/categories';
 import { BusyButton, NotThere } from '@/widgets';
 
 import { Carousel, useTop } from '../Carousel';
+import { ArtworkEditor } from '../editor';
 import { AddPhotographPortfolio } from '../photographs';
 import { ownSubCategories } from '../rules';
 
@@ -29,6 +30,9 @@ function useTags(known: PortfolioDetailsParams['allTags']) {
   return known.length ? known : (data ?? []);
 }
 
+/** What is open over the page: the editor, for one of the artworks or a new one, or the photographs. */
+type Open = { artwork?: PortfolioImage; given?: string } | 'photographs';
+
 /** The artworks of one category. */
 export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsParams) {
   const { artworks, ...load } = useArtworks(id);
@@ -41,7 +45,9 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
   );
   const tags = useTags(params.allTags);
   const [filter, setFilter] = useState<Filter>({});
-  const [adding, setAdding] = useState(false);
+  const [open, setOpen] = useState<Open | undefined>(
+    params.imgUploadLink ? { given: params.imgUploadLink } : undefined,
+  );
 
   const kept = keptArtworks(artworks ?? [], id, own);
   const shown = shownArtworks(kept, filter);
@@ -59,8 +65,9 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
   const notice = noticeOf(id, shown.length, seller);
   const subCategories = subCategoryChips(kept, own);
   const kinds = tagChips(kept, tags, filter.subCategory);
-  const add = () => setAdding(true);
-  const edit = () => {};
+  const close = () => setOpen(undefined);
+  const add = () => setOpen(AddPhotographPortfolio && id === CategoryId.photography ? 'photographs' : {});
+  const edit = () => setOpen({ artwork: onTop });
 
   return (
     <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
@@ -97,7 +104,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
               artwork={onTop}
               onSort={
                 filter.subCategory === undefined
-                  ? () => open('PortfolioItem', { portfolioItemList: shown, title: category_name })
+                  ? () => openScreen('PortfolioItem', { portfolioItemList: shown, title: category_name })
                   : undefined
               }
               onEdit={edit}
@@ -121,12 +128,18 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
       ) : (
         <NoArtworks onAdd={add} />
       )}
-      {AddPhotographPortfolio && adding && id === CategoryId.photography && (
-        <AddPhotographPortfolio
-          subCategories={own}
+      {AddPhotographPortfolio && open === 'photographs' && (
+        <AddPhotographPortfolio subCategories={own} tags={tags} artworks={artworks} onClose={close} />
+      )}
+      {typeof open === 'object' && (
+        <ArtworkEditor
+          given=""
+          {...open}
+          category={id}
+          categories={params.categoryList}
           tags={tags}
-          artworks={artworks}
-          onClose={() => setAdding(false)}
+          known={artworks}
+          onClose={close}
         />
       )}
     </ScrollView>

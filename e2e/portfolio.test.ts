@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+
+import { picture } from '../sandbox/files/pictures';
+
+import { enter, expect, test, type Market } from './app';
+
+const file = (name: string) => ({ name: `${name}.png`, mimeType: 'image/png', buffer: picture(name) });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const notice = (page: Page) => page.getByRole('alert');
+
+async function openCategory(page: Page, market: Market, category: string) {
+  await market.link('quellary://portfolio');
+  await page.getByRole('button', { name: category }).click();
+}
+
+async function pick(page: Page, tile: string, names: string[]) {
+  await button(page, tile).click();
+  const choosing = page.waitForEvent('filechooser');
+  await button(page, 'Pick From Gallery').click();
+  await (await choosing).setFiles(names.map(file));
+}
+
+async function choose(page: Page, field: string, ...options: string[]) {
+  await page.getByRole('button', { name: new RegExp(`^${field}`) }).click();
+  const list = page.getByRole('dialog').last();
+  for (const option of options) await list.getByText(option, { exact: true }).click();
+  const done = list.getByRole('button', { name: 'Done' });
+  if (await done.isVisible()) await done.click();
+}
+
+const option = (page: Page, place: number, name: string) =>
+  button(page, `Options of sub-image ${place}`)
+    .click()
+    .then(() => button(page, name).click());
+
+/** The pictures of an artwork in the sandbox, by the names under which they were sent. */
+async function stored(market: Market, title: string) {
+  const named = (link: string) => /_(\w+)\.png$/.exec(link)?.[1] ?? 'cropped';
+  const found = (await market.rows('artworks')).filter(({ image_title }) => image_title === title);
+  return found.map(({ image_link, sub_images }) =>
+    [image_link, ...sub_images.map((sub: { image_link: string }) => sub.image_link)].map(named),
+  );
+}
+
+test('seven pictures arrive once each over a line that breaks in the middle', async ({ page, market }) => {
+  await enter(page);
+  await openCategory(page, market, 'Mural / Graffiti');
+  await button(page, 'Add to portfolio').click();
+  await pick(page, 'Main image', ['front', 'left', 'right', 'top', 'scale', 'detail', 'other']);
+  await expect(page.getByRole('button', { name: /^Options of/ })).toHaveCount(6);
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('All * marked Fields are mandatory');
+  await page.getByLabel('Title').fill('Long <Wall>');
+  await page.getByLabel('Description').fill('Seven sides of it');
+  await choose(page, 'Tags', 'Botanical', 'Abstract');
+
+  // The fourth picture arrives, but neither its answer nor what the app asks then.
+  await market.fault({ operation: 'addPortfolioImage', times: 3, delayMs: 1 });
+  await market.fault({ operation: 'addPortfolioImage', drop: 'answer' });
+  await market.fault({ operation: 'getPortfolioImages', drop: true });
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Some Error has occured, Please try again.');
+  await expect(page.getByLabel('Title')).toHaveValue('Long Wall');
+  expect(await stored(market, 'Long Wall')).toEqual([['cropped', 'left', 'right', 'top']]);
+
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Your artwork was added successfully');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  const all = ['cropped', 'left', 'right', 'top', 'scale', 'detail', 'other'];
+  expect(await stored(market, 'Long Wall')).toEqual([all]);
+  for (const title of ['The Seven Animals', 'Long Wall']) await button(page, title).click();
+  await expect(page.getByText('Contains 6 Sub-Images')).toBeVisible();
+});
+
+test('pictures of an artwork change places, and one whose removal fails stays', async ({ page, market }) => {
+  await enter(page);
+  await openCategory(page, market, 'Mural / Graffiti');
+  await page.getByText('Contains 2 Sub-Images').click();
+  await option(page, 2, 'Mark As Main');
+  await market.fault({ operation: 'deletePortfolioImageV2', status: 400 });
+  await option(page, 1, 'Remove Image');
+  await expect(notice(page)).toContainText('Some error has occurred, please try again');
+  await expect(page.getByRole('button', { name: /^Options of/ })).toHaveCount(2);
+  await option(page, 1, 'Remove Image');
+  await expect(page.getByRole('button', { name: /^Options of/ })).toHaveCount(1);
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Your artwork was added successfully');
+  const artwork = (await market.rows('artworks')).find(({ id }) => id === 2001)!;
+  expect(decodeURIComponent(artwork.image_link)).toMatch('Bakery, right.png');
+  expect(artwork.sub_images).toEqual([
+    { image_id: 2902, image_link: expect.stringMatching('Bakery%20at%20Dawn.png') },
+  ]);
+});
+
+test('a deleted artwork is gone at once, one whose deletion fails stays', async ({ page, market }) => {
+  await enter(page);
+  await openCategory(page, market, 'Mural / Graffiti');
+  await button(page, 'Laneway Birds').click();
+  const remove = async () => {
+    await button(page, 'Delete artwork').click();
+    await button(page, 'Yes').click();
+  };
+  await market.fault({ operation: 'deletePortfolioImageV2', body: { success: false, message: 'Not now' } });
+  await remove();
+  await expect(notice(page)).toContainText('Not now');
+  await expect(page.getByRole('heading', { name: 'Laneway Birds' })).toBeVisible();
+  // No list is read any more, so nothing but the answer can take it away.
+  await market.fault({ operation: 'getPortfolioImages', times: 9, status: 400 });
+  await remove();
+  await expect(button(page, 'Laneway Birds')).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Bakery at Dawn' })).toBeVisible();
+  expect((await market.requests('deletePortfolioImageV2')).map(({ body }) => body.id)).toEqual([2002, 2002]);
+});

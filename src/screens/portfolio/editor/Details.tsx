@@ -1,0 +1,129 @@
+import type { Form } from '@/core/hooks';
+import { ShowMessage } from '@/core/notices';
+import type { ServiceSubCategory, ServiceTag } from '@/core/records';
+import { useSeller } from '@/core/store';
+import { CategoryId } from '@/domain/categories';
+import { AmountField, Choices, MultiPicker, Picker, TextField } from '@/widgets/form';
+
+import type { Answers } from './answers';
+import { fieldsOf } from './fields';
+import { artworkCollections, availabilities, offeredMediums, units } from './lists';
+
+interface Props {
+  form: Form<Answers>;
+  tags: ServiceTag[];
+  /** Those of the category that the seller offers. */
+  subCategories: ServiceSubCategory[];
+}
+
+const tagOptions = (tags: ServiceTag[]) =>
+  tags.map(({ tag_id, tag_name }) => ({ value: tag_id, label: tag_name }));
+
+/** What only some categories ask for. */
+export function Details({ form, tags, subCategories }: Props) {
+  const seller = useSeller();
+  const { category, subCategory, medium } = form.answers;
+  const fields = fieldsOf(form.answers);
+
+  const own = (seller?.tag_id ?? '').split(',');
+  const kinds = tags.filter(({ sub_category_id }) => sub_category_id === subCategory);
+  const price = category === CategoryId.wallLocations ? 'Price/month' : 'Price';
+
+  return (
+    <>
+      {'tags' in fields && (
+        <MultiPicker
+          {...form.pick('tags')}
+          label="Tags"
+          title="Select Tag"
+          placeholder="Select Tag"
+          mandatory={fields.tags}
+          min={1}
+          options={tagOptions(tags.filter(({ category_id }) => category_id === category))}
+        />
+      )}
+      {'subCategory' in fields && (
+        <Picker
+          {...form.pick('subCategory')}
+          onChange={(chosen) => form.set(chosen === subCategory ? {} : { subCategory: chosen, kind: null })}
+          label="Select Sub Category"
+          placeholder="Select Sub Category"
+          mandatory={fields.subCategory}
+          options={subCategories.map(({ id, sub_category_name }) => ({
+            value: id,
+            label: sub_category_name,
+          }))}
+        />
+      )}
+      {'kind' in fields && subCategory !== null && kinds.length > 0 && (
+        <Picker
+          {...form.pick('kind')}
+          label="Select Preferred Sub Category Type"
+          placeholder="Select Preferred Sub Category Type"
+          options={tagOptions(kinds.filter(({ tag_id }) => own.includes(String(tag_id))))}
+        />
+      )}
+      {'price' in fields && (
+        <AmountField
+          {...form.text('price')}
+          onChangeText={(typed) =>
+            Number(typed) < 0 ? ShowMessage.message('Price cannot be negative') : form.set({ price: typed })
+          }
+          label={price}
+          placeholder={price}
+          mandatory={fields.price}
+        />
+      )}
+      {'medium' in fields && (
+        <MultiPicker
+          {...form.pick('medium')}
+          label="Medium"
+          title="Select Mediums"
+          placeholder="Select Mediums"
+          mandatory={fields.medium}
+          min={1}
+          options={offeredMediums(category, seller, medium)}
+        />
+      )}
+      {'collection' in fields && (
+        <MultiPicker
+          {...form.pick('collection')}
+          label="Collection"
+          title="Select Collection"
+          placeholder="Select Collection"
+          mandatory={fields.collection}
+          min={1}
+          options={artworkCollections}
+        />
+      )}
+      {'availability' in fields && (
+        <Picker
+          {...form.pick('availability')}
+          label="Availability"
+          placeholder="Select Availability"
+          mandatory={fields.availability}
+          options={availabilities}
+        />
+      )}
+      {'height' in fields && (
+        <>
+          <TextField
+            {...form.text('height')}
+            label="Height"
+            placeholder="Height"
+            inputMode="decimal"
+            mandatory={fields.height}
+          />
+          <TextField
+            {...form.text('width')}
+            label="Width"
+            placeholder="Width"
+            inputMode="decimal"
+            mandatory={fields.width}
+          />
+          <Choices {...form.pick('unit')} label="Unit" mandatory={fields.height} options={units} />
+        </>
+      )}
+    </>
+  );
+}

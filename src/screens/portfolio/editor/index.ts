@@ -1,0 +1,1 @@
+export { ArtworkEditor } from './ArtworkEditor';

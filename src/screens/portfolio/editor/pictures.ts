@@ -1,0 +1,125 @@
+import type { PortfolioImage, ServerText, SubImage } from '@/core/records';
+import type { PickedFile } from '@/device/pickedFile';
+import { artworkPicture } from '@/domain/artworks';
+import { CategoryId } from '@/domain/categories';
+
+export interface Picture {
+  /** An address of the server, or a file of the device. */
+  uri: string;
+  /** Only a picture that was chosen here has one. */
+  file?: PickedFile;
+  /** From where it is drawn, if not from there. */
+  shown?: string;
+}
+
+/** A place for a picture. */
+export interface Slot {
+  /** Its own, as long as the editor is open. */
+  key: number;
+  /** Its record on the server, once there is one. */
+  image_id?: number;
+  /** What that record holds. The picture that stands here is written to it when the artwork is saved. */
+  stored?: string;
+  picture?: Picture;
+}
+
+export interface Pictures {
+  main: Slot;
+  subs: Slot[];
+}
+
+export const MOST_SUBS = 6;
+
+let lastKey = 0;
+const slot = (its: Omit<Slot, 'key'> = {}): Slot => ({ key: ++lastKey, ...its });
+
+const fromServer = (image_id: number, link: ServerText | undefined) =>
+  slot(link ? { image_id, stored: link, picture: { uri: link, shown: artworkPicture(link) } } : { image_id });
+
+export const fromDevice = (file: PickedFile): Picture => ({ uri: file.uri, file });
+
+export function subImagesOf({ sub_images, sub_images_count }: PortfolioImage): SubImage[] {
+  if (!sub_images || !sub_images_count) return [];
+  try {
+    const found: unknown = JSON.parse(sub_images);
+    return Array.isArray(found) ? found : [];
+  } catch {
+    return [];
+  }
+}
+
+/** Those of an artwork; or, for a new one, the picture that it begins with. */
+export function picturesOf(artwork: PortfolioImage | undefined, given = ''): Pictures {
+  if (!artwork) return { main: slot(given ? { picture: { uri: given } } : {}), subs: [] };
+  return {
+    main: fromServer(artwork.id, artwork.image_link),
+    subs: subImagesOf(artwork).map(({ image_id, image_link }) => fromServer(image_id, image_link)),
+  };
+}
+
+/** Photographs stand for themselves. */
+export const hasSubImages = (category: number) => category !== CategoryId.photography;
+
+export const isToBeSent = ({ picture, stored }: Slot) =>
+  picture !== undefined && (picture.file !== undefined || picture.uri !== stored);
+
+/** For which place a picture is chosen: the main one, the one of a key, or the next free one. */
+export type Target = 'main' | number | undefined;
+
+/** How many can be chosen at once. */
+export function roomFor({ main, subs }: Pictures, target: Target, category: number) {
+  if (!hasSubImages(category)) return 1;
+  const free = 1 + MOST_SUBS - (main.picture ? 1 : 0) - subs.length;
+  if (target === 'main') return main.picture ? 1 : free;
+  return Math.max(1, free - 1);
+}
+
+const changed = (pictures: Pictures, key: number, changes: Partial<Slot>): Pictures => {
+  const change = (its: Slot) => (its.key === key ? { ...its, ...changes } : its);
+  return { main: change(pictures.main), subs: pictures.subs.map(change) };
+};
+
+/** The first one goes to the place for which they were chosen, the others to the next free ones. */
+export function withChosen(pictures: Pictures, target: Target, [first, ...rest]: PickedFile[]): Pictures {
+  if (!first) return pictures;
+  const key = target === 'main' ? pictures.main.key : target;
+  const others = key === undefined ? [first, ...rest] : rest;
+  const { main, subs } =
+    key === undefined ? pictures : changed(pictures, key, { picture: fromDevice(first) });
+  const added = others.map((file) => slot({ picture: fromDevice(file) }));
+  return { main, subs: [...subs, ...added].slice(0, MOST_SUBS) };
+}
+
+export const without = ({ main, subs }: Pictures, key: number): Pictures => ({
+  main,
+  subs: subs.filter((its) => its.key !== key),
+});
+
+/** The main picture and another one change places; their records stay where they are. */
+export function swapped(pictures: Pictures, key: number): Pictures {
+  const other = slotOf(pictures, key);
+  if (!other) return pictures;
+  const { main } = pictures;
+  const next = changed(pictures, main.key, { picture: other.picture });
+  if (main.picture) return changed(next, key, { picture: main.picture });
+  // Nothing comes back for it. What has a record of its own can stay as well.
+  return other.image_id === undefined ? without(next, key) : next;
+}
+
+export const slotOf = ({ main, subs }: Pictures, key: number) =>
+  [main, ...subs].find((its) => its.key === key);
+
+export const withPicture = (pictures: Pictures, key: number, picture: Picture) =>
+  changed(pictures, key, { picture });
+
+export const withRecord = (pictures: Pictures, key: number, image_id: number) =>
+  changed(pictures, key, { image_id });
+
+/** Once the record of a place holds what stands there; the server may have given it an address. */
+export function withStored(pictures: Pictures, key: number, link: ServerText | undefined) {
+  const picture = slotOf(pictures, key)?.picture;
+  const uri = link || picture?.uri;
+  // It is still drawn from where it is at once.
+  const shown = picture?.shown ?? picture?.uri;
+  return changed(pictures, key, { stored: uri, picture: uri ? { uri, shown } : undefined });
+}

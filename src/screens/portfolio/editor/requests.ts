@@ -1,0 +1,116 @@
+import type { FormPart } from '@/core/api';
+import type { PortfolioImage } from '@/core/records';
+import { CategoryId } from '@/domain/categories';
+import { readPlace, type PlaceEntry } from '@/domain/place';
+
+import type { PictureUpload } from '../uploadPicture';
+
+import type { Answers } from './answers';
+import { fieldsOf } from './fields';
+import type { Pictures, Slot } from './pictures';
+
+/** What is saved: the answers, and the artwork as it was before, if there was one. */
+export interface Written {
+  answers: Answers;
+  artwork: PortfolioImage | undefined;
+  sellerId: number | undefined;
+}
+
+type Request = Pick<PictureUpload, 'path' | 'fields'>;
+
+/** Only another place takes the place of the one that the server has. */
+function located({ place }: PlaceEntry, artwork: PortfolioImage | undefined) {
+  if (!place) {
+    const { full_location, city, country, lat, lng } = artwork ?? {};
+    return { full_location, city, country, lat, lng };
+  }
+  const { city, country, isCountry } = readPlace(place);
+  const { lat, lng } = place.geometry.location;
+  return { full_location: place.description, city: city || (isCountry ? 'all' : ''), country, lat, lng };
+}
+
+function tagsOf({ category, tags, kind }: Answers) {
+  if (category === CategoryId.mural) return tags.join();
+  return category === CategoryId.photography ? (kind ?? '') : '';
+}
+
+/** The fields that describe the artwork itself. */
+function described({ answers, artwork, sellerId }: Written): FormPart[] {
+  const asked = fieldsOf(answers);
+  const tags = tagsOf(answers);
+  const place = located(answers.place, artwork);
+  return [
+    ['category_id', answers.category],
+    ['subcategory_id', artwork ? artwork.subcategory_id : 0],
+    ['sub_category_id', 'subCategory' in asked ? (answers.subCategory ?? '') : ''],
+    ['tags', tags],
+    ['tag_id', tags],
+    ['time_taken', artwork ? artwork.time_taken : ''],
+    ['collection', 'collection' in asked ? answers.collection.join() : ''],
+    ['medium', 'medium' in asked ? answers.medium.join() : ''],
+    ['availability', answers.availability],
+    ['is_active', 1],
+    ['width', answers.width],
+    ['height', answers.height],
+    ['unit', answers.unit],
+    ['price', answers.price],
+    ['full_location', place.full_location ?? ''],
+    ['city', place.city ?? ''],
+    ['country', place.country ?? ''],
+    ['lat', place.lat ?? ''],
+    ['lng', place.lng ?? ''],
+    ...signed({ answers, sellerId }),
+  ];
+}
+
+/** What every picture of an artwork bears. */
+const signed = ({ answers, sellerId }: Pick<Written, 'answers' | 'sellerId'>): FormPart[] => [
+  ['image_title', answers.title.trim()],
+  ['image_description', answers.description],
+  ['seller_id', sellerId],
+];
+
+/** A new picture goes as a file, one that the server has by its address. */
+const pictureIn = ({ picture }: Slot): FormPart =>
+  picture?.file ? ['file', picture.file] : ['image_link', picture?.uri];
+
+/** The artwork with its main picture: a new record, or its own. */
+export const mainRequest = (written: Written, { main, subs }: Pictures): Request =>
+  main.image_id === undefined
+    ? {
+        path: 'add_portfolio_images',
+        fields: [
+          ['sub_images', false],
+          ['have_sub_images', 0],
+          ['sub_images_count', 0],
+          pictureIn(main),
+          ...described(written),
+        ],
+      }
+    : {
+        path: 'update_portfolio_images',
+        fields: [
+          ['image_id', main.image_id],
+          ['sub_images', false],
+          ['have_sub_images', subs.length ? 1 : 0],
+          ['sub_images_count', subs.length],
+          pictureIn(main),
+          ...described(written),
+        ],
+      };
+
+/** Another picture: a new record that belongs to the artwork, or its own. */
+export function subRequest(written: Written, { main, subs }: Pictures, slot: Slot): Request {
+  const isNew = slot.image_id === undefined;
+  return {
+    path: isNew ? 'add_portfolio_images' : 'update_portfolio_images',
+    fields: [
+      ['image_id', isNew ? main.image_id : slot.image_id],
+      ['sub_images_count', isNew ? subs.findIndex(({ key }) => key === slot.key) + 1 : subs.length],
+      pictureIn(slot),
+      ['sub_images', true],
+      ['have_sub_images', 1],
+      ...signed(written),
+    ],
+  };
+}

@@ -1,0 +1,141 @@
+import { accepted } from '@/core/api';
+import type { Once } from '@/core/hooks';
+import type { PortfolioImage, SubImage } from '@/core/records';
+import { sessionNumber } from '@/core/session';
+
+import { portfolioChanged } from '../changes';
+import { fetchArtworks } from '../fetchArtworks';
+import { uploadPicture } from '../uploadPicture';
+
+import {
+  hasSubImages,
+  isToBeSent,
+  slotOf,
+  subImagesOf,
+  withRecord,
+  withStored,
+  type Pictures,
+} from './pictures';
+import { mainRequest, subRequest, type Written } from './requests';
+import { trackUpload } from './trackUpload';
+
+const FAILURE = 'Some Error has occured, Please try again.';
+
+/** What an editor knows from one try to the next. */
+export interface Memory {
+  /** Records that were made though nobody said so, by the keys of their places. */
+  found: Map<number, SubImage>;
+  /** How the artwork was described when the server last took it. */
+  saved?: string;
+}
+
+interface Saving {
+  once: Once;
+  written: Written;
+  pictures: Pictures;
+  /** Called for whatever the server has got. */
+  onChange: (change: (pictures: Pictures) => Pictures) => void;
+  onProgress: (key: number, percent: number) => void;
+  /** The artworks that were there before. */
+  known: PortfolioImage[];
+  memory: Memory;
+}
+
+/**
+ * Sends an artwork: first its main picture, to whose record the others belong, and then one after the other
+ * those that the server hasn't got. So, when a line breaks, only one of them is in doubt. True when all of it is
+ * there; if not, the seller has been told.
+ */
+export async function saveArtwork({ once, written, known, memory, onChange, onProgress, ...its }: Saving) {
+  const session = sessionNumber();
+  const { category, title, description } = written.answers;
+  let { pictures } = its;
+  let isAnswering = true;
+  const mainKey = pictures.main.key;
+
+  function change(how: (pictures: Pictures) => Pictures) {
+    pictures = how(pictures);
+    onChange(how);
+  }
+
+  async function post(key: number) {
+    const slot = slotOf(pictures, key)!;
+    const file = slot.picture?.file;
+    const reply = await uploadPicture({
+      ...(key === mainKey ? mainRequest(written, pictures) : subRequest(written, pictures, slot)),
+      report: (status, error) => trackUpload(file, key === mainKey ? 'parent' : 'child', status, error),
+      onProgress: (percent) => file && onProgress(key, percent),
+    });
+    isAnswering = reply !== undefined;
+    // Without an answer it may be there all the same.
+    if (!reply || reply.data.success) portfolioChanged();
+    return reply;
+  }
+
+  /** Looks for a record that is there though its answer was lost. */
+  async function hasArrived(key: number) {
+    const artworks = await fetchArtworks(category);
+    if (!artworks) return undefined;
+    const isNew = (id: number) => !known.some((artwork) => artwork.id === id);
+    const artwork = artworks.find(({ id, image_title, image_description }) =>
+      key === mainKey
+        ? isNew(id) && image_title === title.trim() && image_description === description
+        : id === pictures.main.image_id,
+    );
+    if (!artwork) return false;
+    const record =
+      key === mainKey
+        ? { image_id: artwork.id, image_link: artwork.image_link }
+        : subImagesOf(artwork).find(({ image_id }) =>
+            pictures.subs.every((sub) => sub.image_id !== image_id),
+          );
+    if (record) memory.found.set(key, record);
+    return record !== undefined;
+  }
+
+  async function send(key: number) {
+    if (slotOf(pictures, key)?.image_id === undefined) {
+      let isSent = false;
+      const sent = await once({
+        part: key,
+        content: key,
+        write() {
+          isSent = true;
+          return post(key);
+        },
+        hasArrived: () => hasArrived(key),
+        failure: FAILURE,
+      });
+      if (!sent) return false;
+      const { image_id, image_link } = sent.reply?.data.result || memory.found.get(key) || {};
+      if (image_id === undefined) return accepted(undefined, FAILURE);
+      change((now) => withRecord(now, key, image_id));
+      if (isSent) {
+        change((now) => withStored(now, key, image_link));
+        return true;
+      }
+      // It stems from an earlier try, since when anything may have changed.
+    }
+    const reply = await post(key);
+    if (!accepted(reply, FAILURE)) return false;
+    const { image_link } = reply.data.result || {};
+    change((now) => withStored(now, key, image_link));
+    return true;
+  }
+
+  const content = JSON.stringify(written);
+  if (isToBeSent(pictures.main) || memory.saved !== content) {
+    if (!(await send(mainKey))) return false;
+    memory.saved = content;
+  }
+  let isWhole = true;
+  const others = hasSubImages(category) ? pictures.subs.filter(isToBeSent) : [];
+  for (const { key } of others) {
+    // The next seller's records are none of ours.
+    if (session !== sessionNumber()) return false;
+    if (await send(key)) continue;
+    isWhole = false;
+    if (!isAnswering) return false;
+  }
+  return isWhole;
+}
