@@ -66,7 +66,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
   const subCategories = subCategoryChips(kept, own);
   const kinds = tagChips(kept, tags, filter.subCategory);
   const close = () => setOpen(undefined);
-  const add = () => setOpen(AddPhotographPortfolio && id === CategoryId.photography ? 'photographs' : {});
+  const add = () => setOpen(id === CategoryId.photography ? 'photographs' : {});
   const edit = () => setOpen({ artwork: onTop });
 
   return (
@@ -128,7 +128,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
       ) : (
         <NoArtworks onAdd={add} />
       )}
-      {AddPhotographPortfolio && open === 'photographs' && (
+      {open === 'photographs' && (
         <AddPhotographPortfolio subCategories={own} tags={tags} artworks={artworks} onClose={close} />
       )}
       {typeof open === 'object' && (

@@ -44,7 +44,13 @@ function refusePlace(place: Place) {
 let opened = 0;
 
 /** Adds an artwork to the portfolio or changes one. Draw it only while it is open. */
-export function ArtworkEditor({ artwork, given, category, categories, tags, known, onClose }: Props) {
+export const ArtworkEditor = (props: Props) => (
+  <OverlayPage title={props.artwork ? 'Edit Artwork' : 'Add Artwork'} onClose={props.onClose}>
+    <EditorForm {...props} />
+  </OverlayPage>
+);
+
+function EditorForm({ artwork, given, category, categories, tags, known, onClose }: Props) {
   const seller = useSeller();
   const allSubCategories = useStore((state) => state.allSubCategoriesList);
   const form = useForm(() =>
@@ -108,56 +114,52 @@ export function ArtworkEditor({ artwork, given, category, categories, tags, know
   const title = answers.category === CategoryId.wallLocations ? 'Street Name' : 'Title';
 
   return (
-    <OverlayPage title={artwork ? 'Edit Artwork' : 'Add Artwork'} onClose={onClose}>
-      <FormScreen what={what} onSave={save} onCancel={onClose}>
-        {/* What is on its way no longer changes. */}
-        <View pointerEvents={isSending ? 'none' : 'auto'}>
-          <PictureArea
-            {...images}
-            category={answers.category}
-            percents={percents}
-            error={pictures.main.picture?.file ? undefined : pictureError}
+    <FormScreen what={what} onSave={save} onCancel={onClose}>
+      {/* What is on its way no longer changes. */}
+      <View pointerEvents={isSending ? 'none' : 'auto'}>
+        <PictureArea
+          {...images}
+          category={answers.category}
+          percents={percents}
+          error={pictures.main.picture?.file ? undefined : pictureError}
+        />
+        <TextField {...form.text('title', plainTitle)} label={title} placeholder={title} mandatory />
+        {artwork && (
+          <Picker
+            {...form.pick('category')}
+            onChange={(chosen) => chosen !== answers.category && form.set({ ...noDetails, category: chosen })}
+            label="Select Category"
+            placeholder="Select Category"
+            mandatory
+            options={ownCategories(seller, categories).map(({ category_id, category_name }) => ({
+              value: category_id,
+              label: category_name,
+            }))}
           />
-          <TextField {...form.text('title', plainTitle)} label={title} placeholder={title} mandatory />
-          {artwork && (
-            <Picker
-              {...form.pick('category')}
-              onChange={(chosen) =>
-                chosen !== answers.category && form.set({ ...noDetails, category: chosen })
-              }
-              label="Select Category"
-              placeholder="Select Category"
-              mandatory
-              options={ownCategories(seller, categories).map(({ category_id, category_name }) => ({
-                value: category_id,
-                label: category_name,
-              }))}
-            />
-          )}
-          <TextField
-            {...form.text('description')}
-            label="Description"
-            placeholder="Describe your work"
-            mandatory={fields.description}
-            multiline
-            numberOfLines={3}
-            spellCheck={autoCorrects}
-            keyboardType={autoCorrects ? 'default' : 'visible-password'}
-          />
-          <Details
-            form={form}
-            tags={tags}
-            subCategories={ownSubCategories(seller, allSubCategories, answers.category)}
-          />
-          <PlaceField
-            {...form.pick('place')}
-            label="Location"
-            mandatory={fields.place}
-            english="name"
-            refuse={refusePlace}
-          />
-        </View>
-      </FormScreen>
-    </OverlayPage>
+        )}
+        <TextField
+          {...form.text('description')}
+          label="Description"
+          placeholder="Describe your work"
+          mandatory={fields.description}
+          multiline
+          numberOfLines={3}
+          spellCheck={autoCorrects}
+          keyboardType={autoCorrects ? 'default' : 'visible-password'}
+        />
+        <Details
+          form={form}
+          tags={tags}
+          subCategories={ownSubCategories(seller, allSubCategories, answers.category)}
+        />
+        <PlaceField
+          {...form.pick('place')}
+          label="Location"
+          mandatory={fields.place}
+          english="name"
+          refuse={refusePlace}
+        />
+      </View>
+    </FormScreen>
   );
 }

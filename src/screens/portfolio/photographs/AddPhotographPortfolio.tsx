@@ -1,18 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { MixPanelTrack } from '@/core/analytics';
 import type { PortfolioImage, ServiceSubCategory, ServiceTag } from '@/core/records';
 import { useSeller } from '@/core/store';
-import { colors, headerStyles, layoutStyles, modalStyles } from '@/core/theme';
+import { colors, layoutStyles } from '@/core/theme';
 import { CategoryId } from '@/domain/categories';
-import { BackButton, FadeIn } from '@/widgets';
-import { Overlay } from '@/widgets/overlay';
+import { OverlayPage } from '@/widgets';
 
+import { enterEditing } from '../changes';
 import { fetchArtworks } from '../fetchArtworks';
 
-import { enterPhotographs } from './changes';
 import { PhotographyUpload } from './PhotographyUpload';
 import { ownTags, type Place } from './rules';
 import { SubCategories } from './SubCategories';
@@ -27,13 +25,13 @@ interface Props {
 }
 
 export const AddPhotographPortfolio = (props: Props) => (
-  <Overlay visible onClose={props.onClose}>
+  <OverlayPage title="Add Photograph" onClose={props.onClose}>
     <Page {...props} />
-  </Overlay>
+  </OverlayPage>
 );
 
 /** Clients look for photographers by specialty, so photographs are added to each by itself. */
-function Page({ subCategories, tags, artworks, onClose }: Props) {
+function Page({ subCategories, tags, artworks }: Props) {
   const seller = useSeller();
   const own = ownTags(seller, tags);
   const [photographs, setPhotographs] = useState(artworks);
@@ -41,7 +39,7 @@ function Page({ subCategories, tags, artworks, onClose }: Props) {
   const [collapsed, setCollapsed] = useState<number[]>([]);
   const page = useRef<ScrollView>(null);
 
-  useEffect(() => enterPhotographs(), []);
+  useEffect(() => enterEditing(), []);
 
   function track(action: string, { subCategory, tag }: Place) {
     const { seller_id, subscription_role, subscribed } = seller ?? {};
@@ -76,72 +74,54 @@ function Page({ subCategories, tags, artworks, onClose }: Props) {
   }
 
   return (
-    <FadeIn role="dialog" aria-modal accessibilityLabel="Add Photograph" style={modalStyles.fullViewModal}>
-      <SafeAreaView style={styles.fill}>
-        <View style={styles.head}>
-          <BackButton onPress={onClose} />
-          <Text accessibilityRole="header" style={headerStyles.pageHeadingText}>
-            Add Photograph
+    <ScrollView
+      ref={page}
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+    >
+      <Text style={layoutStyles.regularTxtSmall}>
+        Upload your best samples from past work so customers can see your styles and types of work. Include a
+        variety of images to appeal to more customers. You&apos;ll only be recommended for shoot types that
+        you&apos;ve uploaded samples for.
+      </Text>
+      <Text style={layoutStyles.regularTxtSmall}>
+        Please upload JPEGs, JPGs, or PNGs without watermarks. It&apos;s recommended that the images have a
+        width of at least 800 pixels.
+      </Text>
+      {subCategories.length ? (
+        <View style={styles.box}>
+          <Text accessibilityRole="header" style={styles.boxTitle}>
+            {place ? 'Choose Images' : 'Select Sub Category & Upload Images'}
           </Text>
-        </View>
-        <ScrollView
-          ref={page}
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
-          <Text style={layoutStyles.regularTxtSmall}>
-            Upload your best samples from past work so customers can see your styles and types of work.
-            Include a variety of images to appeal to more customers. You&apos;ll only be recommended for shoot
-            types that you&apos;ve uploaded samples for.
-          </Text>
-          <Text style={layoutStyles.regularTxtSmall}>
-            Please upload JPEGs, JPGs, or PNGs without watermarks. It&apos;s recommended that the images have
-            a width of at least 800 pixels.
-          </Text>
-          {subCategories.length ? (
-            <View style={styles.box}>
-              <Text accessibilityRole="header" style={styles.boxTitle}>
-                {place ? 'Choose Images' : 'Select Sub Category & Upload Images'}
-              </Text>
-              {place ? (
-                <PhotographyUpload
-                  place={place}
-                  photographs={photographs}
-                  onContinue={goOn}
-                  onCancel={() => show(undefined)}
-                />
-              ) : (
-                <SubCategories
-                  subCategories={subCategories}
-                  tags={own}
-                  photographs={photographs}
-                  collapsed={collapsed}
-                  onCollapse={setCollapsed}
-                  onChoose={choose}
-                />
-              )}
-            </View>
+          {place ? (
+            <PhotographyUpload
+              place={place}
+              photographs={photographs}
+              onContinue={goOn}
+              onCancel={() => show(undefined)}
+            />
           ) : (
-            <Text style={[layoutStyles.regularTxt, layoutStyles.semiBoldTxt, layoutStyles.textCenter]}>
-              Please Select a Speciality from Edit Profile to Upload Images
-            </Text>
+            <SubCategories
+              subCategories={subCategories}
+              tags={own}
+              photographs={photographs}
+              collapsed={collapsed}
+              onCollapse={setCollapsed}
+              onChoose={choose}
+            />
           )}
-        </ScrollView>
-      </SafeAreaView>
-    </FadeIn>
+        </View>
+      ) : (
+        <Text style={[layoutStyles.regularTxt, layoutStyles.semiBoldTxt, layoutStyles.textCenter]}>
+          Please Select a Speciality from Edit Profile to Upload Images
+        </Text>
+      )}
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 63,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.borderDivisionColor,
-  },
   content: { gap: 14, paddingHorizontal: '5%', paddingTop: 18, paddingBottom: 40 },
   box: {
     marginTop: 6,

@@ -10,10 +10,10 @@ import { CategoryId } from '@/domain/categories';
 import { CloseIconOutlined } from '@/icons';
 import { BusyButton, IconButton, ProgressBar, QlyImage } from '@/widgets';
 
+import { portfolioChanged, whileSending } from '../changes';
 import { fetchArtworks } from '../fetchArtworks';
 import { uploadPicture } from '../uploadPicture';
 
-import { photographsChanged, whileSending } from './changes';
 import { formOf } from './form';
 import type { Place } from './rules';
 import { trackUpload } from './trackUpload';
@@ -64,7 +64,7 @@ export function Photograph(props: Props) {
           },
           failure: 'Some error has occured, Please try again.',
         });
-        if (sent) photographsChanged();
+        if (sent) portfolioChanged();
         stored.current = (sent?.reply?.data.result || undefined)?.image_id ?? stored.current;
         onOutcome(sent ? 'stored' : 'failed');
       }),
@@ -84,7 +84,7 @@ export function Photograph(props: Props) {
           (await fetchArtworks(CategoryId.photography))?.every((its) => its.id !== image),
       });
       if (!isGone) return;
-      photographsChanged();
+      portfolioChanged();
       onRemoved();
     });
 
