@@ -9,18 +9,25 @@ export function spotOf({ lat, lng }: { lat?: unknown; lng?: unknown } = {}): Spo
 
 const about = ({ lat, lng }: Spot) => `${lat.toFixed(2)} ${lng.toFixed(2)}`;
 
-/** Where each job stands on the map. Those that share a place are spread, or only one could be pressed. */
+/** Between neighbours, in degrees. */
+const STEP = { lat: 1 / 1000, lng: 1 / 600 };
+/** After each turn by this angle the next one finds a gap, however many there are. */
+const GOLDEN_ANGLE = Math.PI * (3 - Math.sqrt(5));
+
+/**
+ * Where each job stands on the map. Those that share a place are spread around it, or only one could be pressed. They
+ * stay close to it, and where they are when more jobs come.
+ */
 export function placesOf(jobs: Job[]): (Spot & { job: Job })[] {
-  const shared = new Map<string, number>();
-  for (const job of jobs) {
-    const spot = spotOf(job);
-    if (spot) shared.set(about(spot), (shared.get(about(spot)) ?? 0) + 1);
-  }
-  return jobs.flatMap((job, index) => {
+  const before = new Map<string, number>();
+  return jobs.flatMap((job) => {
     const spot = spotOf(job);
     if (!spot) return [];
-    const isShared = shared.get(about(spot))! > 1;
-    const { lat, lng } = spot;
-    return [isShared ? { job, lat: lat + index / 1000, lng: lng + index / 600 } : { job, lat, lng }];
+    const place = about(spot);
+    const count = before.get(place) ?? 0;
+    before.set(place, count + 1);
+    const [away, turn] = [Math.sqrt(count), count * GOLDEN_ANGLE];
+    const lat = spot.lat + away * STEP.lat * Math.cos(turn);
+    return [{ job, lat, lng: spot.lng + away * STEP.lng * Math.sin(turn) }];
   });
 }
