@@ -6,6 +6,7 @@ import { isPresent } from '../orderFacts';
 import { returnDeadlineDateTypeText } from './deadline';
 import { lengthText } from './lengthText';
 import { plainText } from './plainText';
+import { sizeName } from './sizeName';
 
 export type RequirementKind =
   | 'category'
@@ -50,7 +51,8 @@ function shootTag({ photography_tag }: Job, { all_tags }: Service) {
 }
 
 function sizes({ size_type, height, width, unit }: Job) {
-  if (size_type && size_type.toLowerCase() !== 'other') return [['size', 'Size', size_type] as const];
+  const name = sizeName(size_type);
+  if (name) return [['size', 'Size', name] as const];
   return [
     ['height', 'Height', lengthText(height, unit) || null] as const,
     ['width', 'Width', lengthText(width, unit) || null] as const,

@@ -8,6 +8,7 @@ test.each<[Partial<Job>, string | undefined, string | undefined]>([
   [{ width: '3m', height: '', unit: 'm' }, '3m W x ', '3m x '],
   [{ width: null, height: 2, unit: null }, ' x 2 H', ' x 2'],
   [{ width: 3, height: 2, size_type: 'A3' }, 'A3', '3 x 2'],
+  [{ width: 3, height: 2, size_type: 'other' }, '3 W x 2 H', '3 x 2'],
   [{ width: '', height: '', size_type: '' }, undefined, undefined],
 ])('the size %j', (size, card, preview) => {
   expect([sizeText(size), previewOf(size as Job, undefined).size]).toEqual([card, preview]);

@@ -1,10 +1,11 @@
 import { formatDate } from '@/core/dates';
 import type { Job } from '@/core/records';
-import { lengthText } from '@/domain/project';
+import { lengthText, sizeName } from '@/domain/project';
 
 /** "120cm W x 90cm H", or the name of the size. Nothing when the client gave neither. */
 export function sizeText({ size_type, width, height, unit }: Partial<Job>) {
-  if (size_type) return size_type;
+  const name = sizeName(size_type);
+  if (name) return name;
   const [wide, high] = [lengthText(width, unit), lengthText(height, unit)];
   return wide || high ? `${wide && `${wide} W`} x ${high && `${high} H`}` : undefined;
 }
