@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { buttonStyles, modalStyles } from '@/core/theme';
+import { modalStyles } from '@/core/theme';
 import { CheckFilledRoundIcon } from '@/icons';
 import { BusyButton } from '@/widgets';
 
@@ -10,11 +10,12 @@ export const ReportSent = ({ onClose }: { onClose: () => void }) => (
     <Text style={[modalStyles.ModalInfoTxt, styles.text]}>
       Thank you for contacting us, we will look into your report shortly.
     </Text>
-    <BusyButton label="Okay" onPress={onClose} style={buttonStyles.modalHalfbtn} />
+    <BusyButton label="Okay" onPress={onClose} style={styles.button} />
   </View>
 );
 
 const styles = StyleSheet.create({
   body: { alignItems: 'center' },
   text: { marginVertical: 15 },
+  button: { width: '48%', marginVertical: 0 },
 });

@@ -23,6 +23,7 @@ export function ReportSpamModal({ visible, reportSpamModalOff, ...reported }: Pr
     <ModalCard
       visible={visible}
       onClose={closeModal}
+      view={isFormSubmitted ? 'sent' : 'form'}
       title={isFormSubmitted ? 'Report Successfully Submitted' : 'What would you like to report?'}
     >
       {isFormSubmitted ? (

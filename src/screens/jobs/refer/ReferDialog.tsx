@@ -23,7 +23,7 @@ export function ReferDialog({ jobId, source, onClose }: Props) {
   }, [jobId, source]);
 
   return (
-    <ModalCard visible onClose={onClose} accessibilityLabel="Refer & Earn">
+    <ModalCard visible onClose={onClose} accessibilityLabel="Refer & Earn" view={isSent ? 'sent' : 'form'}>
       {isSent ? (
         <ReferralSent onClose={onClose} />
       ) : (
