@@ -66,6 +66,12 @@ export const ExternalLinkIcon = (props: IconProps) => (
   </Drawing>
 );
 
+export const ShareIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 20 20" ink="lines">
+    <Path d="M10 12.5V1.75M6 5.5l4-3.75 4 3.75M5.5 8.75H4a1.5 1.5 0 0 0-1.5 1.5v6.5a1.5 1.5 0 0 0 1.5 1.5h12a1.5 1.5 0 0 0 1.5-1.5v-6.5a1.5 1.5 0 0 0-1.5-1.5h-1.5" />
+  </Drawing>
+);
+
 export const DownloadIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 24 24" unit={24 / 20} ink="lines">
     <Path d="M10 1.75v10.5M5.75 8.25 10 12.5l4.25-4.25M1.75 12.5v3.75a2 2 0 0 0 2 2h12.5a2 2 0 0 0 2-2V12.5" />

@@ -9,5 +9,6 @@ export { openLinkInWebView } from './openLinkInWebView';
 export { openMap } from './openMap';
 export { openOrTell } from './openOrTell';
 export { parseArtURL } from './parseArtURL';
+export { profilePage } from './profilePage';
 export { removeQueryParams } from './removeQueryParams';
 export { returnFormattedAmount } from './returnFormattedAmount';

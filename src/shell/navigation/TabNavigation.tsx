@@ -11,6 +11,7 @@ import { DashboardTabIcon, MoreTabIcon, OpenJobsTabIcon, OrdersTabIcon, ProfileT
 import { Dashboard } from '@/screens/dashboard';
 import { OpenJob } from '@/screens/jobs';
 import { Order } from '@/screens/orders';
+import { Profile } from '@/screens/profile';
 import { More } from '@/screens/settings';
 import { useScreenFoot } from '@/widgets';
 
@@ -28,7 +29,7 @@ const tabTable: TabRow[] = [
   { name: 'Dashboard', label: 'Dashboard', icon: DashboardTabIcon, getComponent: () => Dashboard },
   { name: 'Order', label: 'Orders', icon: OrdersIcon, getComponent: () => Order },
   { name: 'OpenJob', label: 'Open Jobs', icon: OpenJobsTabIcon, getComponent: () => OpenJob },
-  { name: 'Profile', label: 'You', icon: ProfileTabIcon },
+  { name: 'Profile', label: 'You', icon: ProfileTabIcon, getComponent: () => Profile },
   { name: 'More', label: 'More', icon: MoreTabIcon, getComponent: () => More },
 ];
 

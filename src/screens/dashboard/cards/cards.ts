@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { sites } from '@/core/config';
-import { openSupport } from '@/core/helpers';
+import { openSupport, profilePage } from '@/core/helpers';
 import { open } from '@/core/navigation';
 import { actions, getSeller } from '@/core/store';
 import {
@@ -44,8 +43,8 @@ const showOrders = (group: Group) => () => {
 };
 
 function viewProfile() {
-  const id = getSeller()?.seller_id;
-  open('WebViewScreen', { link: `${sites.public}/artist/artist-for-hire/${id}`, title: 'Your Profile' });
+  const seller = getSeller();
+  if (seller) open('WebViewScreen', { link: profilePage(seller.seller_id), title: 'Your Profile' });
 }
 
 const cards: DashboardCard[] = [
