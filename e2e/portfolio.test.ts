@@ -64,8 +64,9 @@ test('seven pictures arrive once each over a line that breaks in the middle', as
   expect(await stored(market, 'Long Wall')).toEqual([['cropped', 'left', 'right', 'top']]);
 
   await button(page, 'Save').click();
-  await expect(notice(page)).toContainText('Your artwork was added successfully');
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: 'Bakery at Dawn' })).toBeVisible();
+  await expect(notice(page)).toContainText('Your artwork was added successfully');
   const all = ['cropped', 'left', 'right', 'top', 'scale', 'detail', 'other'];
   expect(await stored(market, 'Long Wall')).toEqual([all]);
   for (const title of ['The Seven Animals', 'Long Wall']) await button(page, title).click();

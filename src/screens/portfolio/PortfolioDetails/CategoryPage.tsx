@@ -108,10 +108,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
                   : undefined
               }
               onEdit={edit}
-              onDeleted={(gone) => {
-                load.remove(gone);
-                void load.reloadAll();
-              }}
+              onDeleted={load.remove}
             />
           </Panel>
           <Carousel

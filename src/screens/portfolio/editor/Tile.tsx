@@ -33,7 +33,7 @@ export const Tile = ({ label, picture, percent, onPress, style, children }: Prop
     {percent !== undefined && (
       <View accessibilityRole="progressbar" aria-valuenow={Math.floor(percent)} style={styles.veil}>
         <ActivityIndicator size="small" color={colors.primary} />
-        <Text style={styles.percent}>{`${Math.floor(percent)}%`}</Text>
+        {percent < 100 && <Text style={styles.percent}>{`${Math.floor(percent)}%`}</Text>}
       </View>
     )}
   </Pressable>
