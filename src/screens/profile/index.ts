@@ -1,1 +1,2 @@
+export { AccountDetails } from './AccountDetails';
 export { Profile } from './Profile';

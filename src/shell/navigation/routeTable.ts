@@ -15,6 +15,7 @@ import { EditProfile, profileForms } from '@/screens/categoryForms';
 import { OrderFiles } from '@/screens/conversation';
 import { Transactions } from '@/screens/payments';
 import { Portfolio, PortfolioDetails } from '@/screens/portfolio';
+import { AccountDetails } from '@/screens/profile';
 
 import type { RightHeaderKind } from '../headers';
 import { PdfScreen } from '../PdfScreen';
@@ -75,7 +76,7 @@ export const SellerLoginRoutes: Row[] = [
   row('Membership', 'Membership'),
   row('Badges', 'Badges'),
   row('EditProfile', 'Edit Profile', { ...meter, getComponent: () => EditProfile }),
-  row('AccountDetails', 'Accounts', meter),
+  row('AccountDetails', 'Accounts', { ...meter, getComponent: () => AccountDetails }),
   row('Portfolio', 'Portfolio', { ...meter, getComponent: () => Portfolio }),
   ...profileForms.map(({ route, title, Screen }) =>
     row(route, title, { ...meter, getComponent: Screen && (() => Screen) }),

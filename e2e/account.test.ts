@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
+
+async function openAccount(page: Page, email?: string) {
+  await enter(page, email);
+  await page.getByRole('tab', { name: 'You' }).click();
+  await button(page, 'Account Details').click();
+}
+
+test('a save on a bad line loses, doubles and changes nothing by accident', async ({ page, market }) => {
+  // An older number, from before numbers had a country.
+  await market.patchSeller('muralist@quellary.test', { mobile: '0491570156' });
+  await openAccount(page);
+  await field(page, 'Last Name').fill('lund');
+  await field(page, 'Account Number').fill('999');
+  await market.fault({ operation: 'updateAccounts', drop: 'answer' });
+  await market.fault({ operation: 'updateSellerDetails', status: 503 });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await expect(field(page, 'Last Name')).toHaveValue('lund');
+  await expect(field(page, 'Account Number')).toHaveValue('999');
+  expect(await market.events('Account Details Updated')).toHaveLength(0);
+
+  await button(page, 'Save').click();
+  await expect(page.getByText(/^Account Details Updated Successfully {2}Please also/)).toBeVisible();
+  await button(page, 'Cancel').click();
+  await expect(field(page, 'Last Name')).toHaveValue('Lund');
+  expect(await market.events('Account Details Updated')).toHaveLength(1);
+  const own = (await market.rows('banks')).filter(({ seller_id }) => seller_id === 101);
+  expect(own).toMatchObject([{ account_number: '999', bank_code: '063000' }]);
+  expect((await market.requests('updateSellerDetails')).at(-1)!.body).toEqual({ last_name: 'Lund' });
+});
+
+test('a first account is made once, though its answer was lost, and an address only counts when it was picked', async ({
+  page,
+  market,
+}) => {
+  const email = 'newcomer@quellary.test';
+  await market.patchSeller(email, {
+    country_name: 'Ireland',
+    mobile: '+353851234567',
+    country_abbra_name: 'IE',
+  });
+  await openAccount(page, email);
+  await field(page, 'IBAN').fill('IE29AIBK');
+  await field(page, 'Mailing Address').fill('221b bak');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Personal Information & Location are mandatory')).toBeVisible();
+  await field(page, 'Mailing Address').fill('221b bake');
+  await page.getByText('221B Baker Street, London, United Kingdom').click();
+  await expect(field(page, 'Map')).toBeVisible();
+  await market.fault({ operation: 'newAccountAddition', drop: 'answer' });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Account Details Updated Successfully')).toBeVisible();
+  const made = (await market.rows('banks')).filter(({ iban }) => iban);
+  expect(made).toMatchObject([{ iban: 'IE29AIBK', bank_code: '' }]);
+  expect(await market.requests('newAccountAddition')).toHaveLength(1);
+});
