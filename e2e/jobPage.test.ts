@@ -20,6 +20,10 @@ test('a job that a push message tells of is answered, and its order is one press
   await market.patchSeller(ARTIST, { insta_link: 'https://instagram.com/wallsbyme' });
   await enter(page);
   await openJob(market, JOB);
+  await expect(box(page)).toBeVisible();
+  // Once more, for the job that is open.
+  await openJob(market, JOB);
+  await expect(page.getByRole('heading', { name: 'Surf Club Stairs' })).toBeVisible();
   await box(page).fill('I would love to.\nSee wallsbyme, or ask me on WhatsApp');
   await button(page, 'Send').click();
   await expect(page.getByText('Please keep conversations on the platform.')).toBeVisible();

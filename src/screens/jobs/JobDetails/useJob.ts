@@ -20,12 +20,12 @@ export function useJob(id: Id, known: Job | null | undefined) {
   const isDecided = useStore(knowsGates) || state === 'there';
   const job = load.data.job === undefined ? known : load.data.job;
 
-  // The header reads the parameters.
+  // The header reads the parameters. A push message for the job that is open empties them.
   const navigation = useNavigation<{ setParams: (params: object) => void }>();
   const showTitle = useEffectEvent(() => navigation.setParams({ details: job }));
   useEffect(() => {
-    if (isReadable) showTitle();
-  }, [job, isReadable]);
+    if (isReadable && job !== known) showTitle();
+  }, [job, known, isReadable]);
 
   const lookForPurchase = useEffectEvent(() => {
     if (getState().planPurchasedFromWebview) void reload();
