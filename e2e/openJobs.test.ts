@@ -66,7 +66,15 @@ test('what the seller does about a job shows in the list when they come back', a
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Local Jobs' }).click();
   await expect(page.getByRole('button', { name: 'Saved Jobs (2)' })).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Saved Jobs (2)' }).click();
+  await card(page, 'Climbing Hall').getByRole('button').click();
+  await page.getByRole('button', { name: 'Remove from saved jobs' }).click();
+  await expect(page.getByRole('button', { name: 'Save this job' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('1 Result Showing')).toBeVisible();
+  await expect(card(page, 'Climbing Hall')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Saved Jobs' }).click();
+  await page.getByRole('button', { name: 'Local Jobs' }).click();
 
   await card(page, 'Climbing Hall').getByText('Job Id').click();
   await page.getByRole('button', { name: "I'm not interested" }).click();

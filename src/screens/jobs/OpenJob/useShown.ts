@@ -26,12 +26,13 @@ export function useShown(first: JobsFilter) {
     },
     { size: PAGE_SIZE, idOf: ({ id }) => id, of: query },
   );
-  const { state, refresh, change } = pages;
+  const { state, refresh, reload, change } = pages;
 
   // A job that the seller has saved shows as saved when they come back.
-  useJobChanges((id, changes) =>
-    change((jobs) => jobs.map((job) => (job.id === id ? { ...job, ...changes } : job))),
-  );
+  useJobChanges((id, changes) => {
+    change((jobs) => jobs.map((job) => (job.id === id ? { ...job, ...changes } : job)));
+    if (query.listType === 'favourite' && changes.wishlist_id !== undefined) void reload();
+  });
 
   /** Whoever waits for the list that is on its way. */
   const asking = useRef<(isThere: boolean) => void>(undefined);
