@@ -1,4 +1,5 @@
 import type { JobListType, JobsFilter, SellerDetails, ServiceCategory } from '@/core/records';
+import { plainText } from '@/domain/project';
 
 import { ownCategories, PRICES, RADIUS } from './filter';
 
@@ -43,7 +44,7 @@ function categoryText(chosen: string[], { seller, categories }: Known) {
   if (!chosen.length) return 'None';
   if (areAll(chosen, seller)) return 'Category: All';
   const names = categories.filter(({ category_id }) => chosen.includes(String(category_id)));
-  return `Category: ${names.map(({ category_name }) => ` ${category_name}`).join()}`;
+  return `Category: ${names.map(({ category_name }) => ` ${plainText(category_name)}`).join()}`;
 }
 
 function priceText([lowest, highest]: [number, number], sign: string) {
