@@ -12,7 +12,8 @@ export type { Dayjs };
 
 /** Dates without a zone are in the phone's time. Null stands for all the ways of having no date. */
 export function serverDate(value: ServerDate | undefined): Dayjs | null {
-  if (!value || value.startsWith('0000')) return null;
+  // Anything else than a text isn't a date that the server meant.
+  if (typeof value !== 'string' || !value || value.startsWith('0000')) return null;
   // Some engines read a date with a zone only in its strict form.
   const date = dayjs(value.trim().replace(/^(\d{4}-\d\d-\d\d) (?=.*(Z|[+-]\d\d:?\d\d)$)/i, '$1T'));
   return date.isValid() ? date : null;

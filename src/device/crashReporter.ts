@@ -17,4 +17,8 @@ export const crashReporter = {
       beforeSendTransaction: scrubEvent,
     });
   },
+  /** For what was caught, so that the app went on. */
+  report(error: unknown) {
+    Sentry.captureException(error);
+  },
 };

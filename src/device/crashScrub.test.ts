@@ -5,6 +5,10 @@ test.each([
   ['Authorization: Bearer eyJ.abc-1', 'Authorization: Bearer ***'],
   ['{"email":"a@b.test","password":"open, sesame"}', '{"email":"a@b.test","password":***}'],
   ['card 4242 4242 4242 4242 was refused', 'card *** was refused'],
+  [
+    'Unexpected token, "Hi "Bob", my wall"... is not valid JSON',
+    'Unexpected token, ***... is not valid JSON',
+  ],
   ['order 123456 of 2024-05-01 has no offer', 'order 123456 of 2024-05-01 has no offer'],
 ])('%s', (text, clean) => {
   expect(scrubText(text)).toBe(clean);

@@ -4,6 +4,8 @@ const hidden: [RegExp, string][] = [
   [/(https?:\/\/[^\s?#"']+)[?#][^\s"']*/g, '$1'],
   [/Bearer\s+[^\s"']+/gi, 'Bearer ***'],
   [/((?:password|token|secret|cvc|code)["']?\s*[:=]\s*)("[^"]*"|'[^']*'|[^\s,;}]+)/gi, '$1***'],
+  // A text that can't be read is quoted in the complaint.
+  [/"[^]*"(?=(?:\.{3})? is not valid JSON)/g, '***'],
   [/\b\d(?:[ -]?\d){12,18}\b/g, '***'],
 ];
 

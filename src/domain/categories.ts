@@ -1,3 +1,4 @@
+import { listIn } from '@/core/helpers/textOf';
 import type { Job, SellerDetails } from '@/core/records';
 
 /** The art categories that decide something by themselves, by the server's numbers. */
@@ -27,7 +28,7 @@ export const CategoryId = {
 
 /** Whether it is one of the seller's own. */
 export const isChosen = (seller: Pick<SellerDetails, 'service_id'> | undefined, category: number) =>
-  (seller?.service_id ?? '').split(',').includes(String(category));
+  listIn(seller?.service_id).includes(String(category));
 
 const shipped: readonly number[] = [CategoryId.canvas, CategoryId.portrait, CategoryId.sketch];
 

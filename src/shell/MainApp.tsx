@@ -3,9 +3,10 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { store } from '@/core/store';
-import { KeyboardRoot } from '@/widgets';
+import { Boundary, KeyboardRoot } from '@/widgets';
 
 import { App } from './App';
+import { NotShown } from './NotShown';
 import { watchForCrashes } from './startUp/launch';
 
 watchForCrashes();
@@ -16,7 +17,9 @@ export function MainApp() {
       <GestureHandlerRootView style={{ flex: 1 }}>
         <SafeAreaProvider>
           <KeyboardRoot>
-            <App />
+            <Boundary fallback={(again) => <NotShown again={again} />}>
+              <App />
+            </Boundary>
           </KeyboardRoot>
         </SafeAreaProvider>
       </GestureHandlerRootView>

@@ -13,6 +13,8 @@ interface Props {
   onRetry?: () => void;
   retryLabel?: string;
   retrying?: boolean;
+  /** Further buttons. */
+  children?: ReactNode;
 }
 
 /** What a list or page shows when it has nothing to show. */
@@ -23,6 +25,7 @@ export function EmptyState({
   onRetry,
   retryLabel = 'Try again',
   retrying,
+  children,
 }: Props) {
   return (
     <View style={noDataStyles.noDataFoundwrapper}>
@@ -32,6 +35,7 @@ export function EmptyState({
       </Text>
       {text && <Text style={noDataStyles.noDataFoundInfotxt}>{text}</Text>}
       {onRetry && <BusyButton label={retryLabel} busy={retrying} onPress={onRetry} />}
+      {children}
     </View>
   );
 }

@@ -4,6 +4,7 @@ export { BackButton } from './BackButton';
 export { Badge } from './badge';
 export { Banner } from './Banner';
 export { Blurred } from './Blurred';
+export { Boundary } from './Boundary';
 export { BrowserConfirmation } from './BrowserConfirmation';
 export { BusyButton } from './BusyButton';
 export { CachedImage } from './CachedImage';

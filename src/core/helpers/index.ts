@@ -12,3 +12,4 @@ export { parseArtURL } from './parseArtURL';
 export { profilePage } from './profilePage';
 export { removeQueryParams } from './removeQueryParams';
 export { returnFormattedAmount } from './returnFormattedAmount';
+export { listIn, textOf } from './textOf';

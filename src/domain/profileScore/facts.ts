@@ -1,4 +1,5 @@
 import { dayjs, serverDate } from '@/core/dates';
+import { listIn } from '@/core/helpers/textOf';
 import type {
   CommonServiceForSeller,
   SellerDetails,
@@ -10,8 +11,6 @@ import { isChosen } from '../categories';
 
 const listOf = <Row>(rows: Row[] | '' | null | undefined) => (Array.isArray(rows) ? rows : []);
 
-const idsIn = (text: string | null | undefined) => (text ?? '').split(',').filter(Boolean);
-
 /** What the score asks of a seller's records. */
 export function factsOf(
   seller: SellerDetails,
@@ -19,7 +18,7 @@ export function factsOf(
   subCategories: ServiceSubCategory[],
 ) {
   const created = serverDate(seller.created_date);
-  const specialties = idsIn(seller.sub_category_id).map(Number);
+  const specialties = listIn(seller.sub_category_id).map(Number);
   const pricesOf = (category: number) =>
     listOf(service.sellerPricing).filter(({ category_id }) => Number(category_id) === category);
   return {
@@ -35,7 +34,7 @@ export function factsOf(
       const known = subCategories.filter(({ category_id }) => Number(category_id) === category);
       return { areKnown: known.length > 0, chosen: known.filter(({ id }) => specialties.includes(id)) };
     },
-    chosenTags: idsIn(seller.tag_id),
+    chosenTags: listIn(seller.tag_id),
     tags: listOf(service.all_tags),
     images: Math.trunc(Number(listOf(service.artInfo)[0]?.total_image)) || 0,
     photographsOf: (specialty: number) =>

@@ -1,3 +1,4 @@
+import { listIn } from '@/core/helpers';
 import type { ServerText } from '@/core/records';
 
 /** Ends the links of offer documents, letter for letter. */
@@ -6,7 +7,7 @@ const MARKER = '?v=${Date.now()}';
 export const withoutMarker = (text: string) => text.replace(MARKER, '');
 
 /** The files of a message, a review or a job come as one text. */
-export const linksOf = (links: ServerText | undefined) => (links ? links.split(',') : []);
+export const linksOf = (links: ServerText | undefined) => listIn(links);
 
 /** Anything else that calls itself a link is neither loaded nor opened. */
 export const isWebLink = (link: string) => /^https?:\/\//i.test(link);

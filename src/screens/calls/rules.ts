@@ -1,3 +1,4 @@
+import { textOf } from '@/core/helpers';
 import type { ListState } from '@/core/store';
 import { SubscriptionRole } from '@/domain/tiers';
 
@@ -8,7 +9,7 @@ export function dialsOut({
   sellerDetails: [seller],
   testMode,
 }: Pick<ListState, 'sellerDetails' | 'testMode'>) {
-  const country = (seller?.country_name ?? '').toLowerCase();
+  const country = textOf(seller?.country_name).toLowerCase();
   return (
     DIALLING_COUNTRIES.includes(country) &&
     seller?.subscription_role !== SubscriptionRole.payAsYouGo &&

@@ -1,3 +1,4 @@
+import { textOf } from '@/core/helpers';
 import type { SellerDetails, SellerImageCount, ServiceCategory } from '@/core/records';
 import { ENOUGH_IMAGES, imagesIn } from '@/domain/artworks';
 import { CategoryId, isChosen } from '@/domain/categories';
@@ -21,5 +22,5 @@ export function tierName(seller: SellerDetails | undefined) {
   const { subscription_role: tier, subscription_role_name: name, super_artist } = seller ?? {};
   if (tier === undefined || tier === null || String(tier) === '') return undefined;
   if (super_artist === 1 && tier === SubscriptionRole.silver) return 'Gold';
-  return (name ?? '').split(' ')[0];
+  return textOf(name).split(' ')[0];
 }

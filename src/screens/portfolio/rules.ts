@@ -1,13 +1,12 @@
+import { listIn } from '@/core/helpers';
 import type { SellerDetails, ServiceCategory, ServiceSubCategory } from '@/core/records';
 
 /** Stands for the posts of the connected account among the art categories. The server doesn't know it. */
 export const INSTAGRAM: ServiceCategory = { category_id: 99999, category_name: 'Instagram' };
 
-const idsIn = (text: string | null | undefined) => (text ?? '').split(',').filter(Boolean);
-
 /** Those of the rows that a comma list of the seller's record names, in its order. */
 function named<Row>(ids: string | null | undefined, rows: Row[], idOf: (row: Row) => number) {
-  return idsIn(ids).flatMap((id) => rows.find((row) => String(idOf(row)) === id.trim()) ?? []);
+  return listIn(ids).flatMap((id) => rows.find((row) => String(idOf(row)) === id.trim()) ?? []);
 }
 
 export const ownCategories = (seller: SellerDetails | undefined, categories: ServiceCategory[]) =>

@@ -11,6 +11,7 @@ import { headerDefaults, webPageOptions } from './headerOptions';
 import { OpenRoute } from './OpenRoute';
 import { orderConversationOptions } from './orderHeader';
 import { SellerLoginRoutes } from './routeTable';
+import { screenLayout } from './screenLayout';
 import { TabNavigation } from './TabNavigation';
 import { titleOf } from './titles';
 
@@ -18,7 +19,11 @@ const Stack = createNativeStackNavigator<StackParams>();
 
 export function SignedInStack() {
   return (
-    <Stack.Navigator initialRouteName="TabNavigation" screenOptions={headerDefaults}>
+    <Stack.Navigator
+      initialRouteName="TabNavigation"
+      screenLayout={screenLayout}
+      screenOptions={headerDefaults}
+    >
       <Stack.Screen name="TabNavigation" component={TabNavigation} options={{ headerShown: false }} />
       <Stack.Screen
         name="OrderConversation"

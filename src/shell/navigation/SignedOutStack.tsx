@@ -8,6 +8,7 @@ import { WebViewScreen } from '../WebViewScreen';
 import { headerDefaults, webPageOptions } from './headerOptions';
 import { OpenRoute } from './OpenRoute';
 import { PreLogInRoutes } from './routeTable';
+import { screenLayout } from './screenLayout';
 
 const Stack = createNativeStackNavigator<StackParams>();
 
@@ -16,6 +17,7 @@ export function SignedOutStack() {
   return (
     <Stack.Navigator
       initialRouteName={paused ? 'SuspendedArtist' : 'Welcome'}
+      screenLayout={screenLayout}
       screenOptions={{ ...headerDefaults, headerShown: false }}
     >
       {PreLogInRoutes.map(({ name, getComponent }) => (

@@ -16,6 +16,7 @@ import { More } from '@/screens/settings';
 import { useScreenFoot } from '@/widgets';
 
 import { OpenRoute } from './OpenRoute';
+import { screenLayout } from './screenLayout';
 
 interface TabRow {
   name: TabName;
@@ -59,6 +60,7 @@ export function TabNavigation() {
   useScreenFoot(HEIGHT + bottom);
   return (
     <Tab.Navigator
+      screenLayout={screenLayout}
       screenOptions={{
         headerShown: false,
         tabBarHideOnKeyboard: true,

@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 
 import type { WebViewScreenParams } from '@/core/records';
 import { colors } from '@/core/theme';
-import { BackButton } from '@/widgets';
+import { BackButton, Boundary } from '@/widgets';
 
 import { GlobeButton, Header } from '../headers';
 
@@ -11,7 +11,14 @@ import { changeScreen, handleWebViewBack } from './backRules';
 /** What all screens have in common. */
 export const headerDefaults: NativeStackNavigationOptions = {
   contentStyle: { backgroundColor: colors.white },
-  header: ({ options }) => <Header options={options} />,
+  header: ({ options, route }) => (
+    <Boundary
+      of={route.params}
+      fallback={() => <Header options={{ title: options.title, headerLeft: options.headerLeft }} />}
+    >
+      <Header options={options} />
+    </Boundary>
+  ),
   headerLeft: () => <BackButton onPress={changeScreen} />,
 };
 

@@ -1,14 +1,22 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import { onSystemBack } from '@/device/back';
 
-import { layer } from './layer';
+import { Boundary } from '../Boundary';
+
+import { layer, type Entry } from './layer';
 
 function closeTopmost() {
   const top = layer.current().seen.at(-1);
   top?.onClose();
   return top !== undefined;
+}
+
+function giveUp({ onClose }: Entry) {
+  onClose();
+  ShowMessage.message(COMMON_FAILURE);
 }
 
 /** The one place where overlays are drawn. */
@@ -31,7 +39,7 @@ export function OverlayLayer() {
         accessibilityViewIsModal={entry === top}
         aria-hidden={entry !== top}
       >
-        {entry.node}
+        <Boundary onFail={() => giveUp(entry)}>{entry.node}</Boundary>
       </View>
     );
   });

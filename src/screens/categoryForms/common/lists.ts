@@ -1,8 +1,8 @@
 import type { Id } from '@/core/api';
+import { listIn } from '@/core/helpers';
 import type { ServerText } from '@/core/records';
 
-/** What a text of the server lists with commas. */
-export const listIn = (text: ServerText | undefined) => (text ?? '').split(',').filter(Boolean);
+export { listIn };
 
 /** What the server keeps as JSON text; nothing where it holds none or something else. */
 export function storedIn(text: ServerText | undefined): unknown {

@@ -12,18 +12,25 @@ export type Item = Day | ChatMessage;
 
 export const isDay = (item: Item): item is Day => 'type' in item;
 
-const dayOf = ({ created_date }: ChatMessage) => created_date.slice(0, 10);
+const isDate = (date: unknown) => typeof date === 'string' && /^[1-9]\d{3}-\d\d-\d\d/.test(date);
+
+/** A row without a date stands with the one that the server has put it next to. */
+function withDates(rows: ChatMessage[]) {
+  let last = rows.find(({ created_date }) => isDate(created_date))?.created_date ?? '';
+  return rows.map((row) => {
+    if (isDate(row.created_date)) last = row.created_date;
+    return { row, date: last };
+  });
+}
 
 /** The newest first, each day's rows followed by its header: the list is drawn from the bottom up. */
 export function itemsOf(newestFirst: ChatMessage[]): Item[] {
   // Sorting keeps the order of rows with equal times, and a plain comparison is enough for such dates.
-  const rows = [...newestFirst].sort(
-    (a, b) => Number(a.created_date < b.created_date) - Number(a.created_date > b.created_date),
-  );
-  return rows.flatMap((row, place) => {
-    const date = dayOf(row);
-    const next = rows[place + 1];
-    return next && dayOf(next) === date ? row : [row, { type: 'day', id: date, date }];
+  const rows = withDates(newestFirst).sort((a, b) => Number(a.date < b.date) - Number(a.date > b.date));
+  return rows.flatMap(({ row, date }, place) => {
+    const day = date.slice(0, 10);
+    const isLast = rows[place + 1]?.date.slice(0, 10) !== day;
+    return isLast ? [row, { type: 'day', id: day, date: day }] : row;
   });
 }
 

@@ -33,6 +33,19 @@ test('rows of one day stand under one header, whichever page brought them', () =
   expect(items.map(({ id }) => id)).toEqual([5, 4, 2, '2024-03-05', 3, '2024-03-04']);
 });
 
+test('a row without a date stays where the server has put it', () => {
+  const at = (id: number, created_date?: unknown) => row({ id, created_date: created_date as string });
+  const items = itemsOf([
+    at(5),
+    at(4, '2024-03-05 09:00:00'),
+    at(3, null),
+    at(2, 7),
+    at(1, '2024-03-04 23:59:59'),
+  ]);
+  expect(items.map(({ id }) => id)).toEqual([5, 4, 3, 2, '2024-03-05', 1, '2024-03-04']);
+  expect(itemsOf([at(1, '0000-00-00 00:00:00')])).toHaveLength(2);
+});
+
 test.each([
   ['2024-03-05', 'Today'],
   ['2024-03-04', 'Yesterday'],

@@ -1,3 +1,4 @@
+import { listIn, textOf } from '@/core/helpers';
 import type { JobFilterData, JobsFilter, SellerDetails } from '@/core/records';
 import { CategoryId } from '@/domain/categories';
 
@@ -17,7 +18,7 @@ const WALL_LOCATIONS = '55';
 
 /** The categories in which the seller works, as the filter names them. */
 export function ownCategories(seller: Seller) {
-  const ids = (seller?.service_id ?? '').split(',').filter(Boolean);
+  const ids = listIn(seller?.service_id);
   const all = ids.some((id) => together.includes(id)) ? [...ids, ...together] : ids;
   return [...new Set(all)].filter((id) => id !== WALL_LOCATIONS);
 }
@@ -61,7 +62,7 @@ export function firstFilter(seller: Seller, saved: string | null) {
   // Older versions kept a bare 0.
   const job_applicant = (jobFilterData?.job_applicant ?? '') === '' ? '' : ([0] as [0]);
   const filter = { ...changed(plain, { ...jobFilterData, job_applicant }), sort: sort ?? plain.sort };
-  const isInStates = seller?.country_name?.toLowerCase() === 'united states';
+  const isInStates = textOf(seller?.country_name).toLowerCase() === 'united states';
   return isInStates ? changed(filter, { radius: FARTHEST.miles, distance_in: 'miles' }) : filter;
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { textOf } from '@/core/helpers';
 import { useSend } from '@/core/hooks';
 import { colors } from '@/core/theme';
 import { isThroughEscrow } from '@/domain/payments';
@@ -55,7 +56,7 @@ export function OfferForm({ terms, records, open, isSeeded, onSaved, onClose }: 
           terms={terms}
           onNameSaved={() => edited && onSaved({ count: number, isDraft: isDraft(edited), price })}
         />
-        {seller.country_name?.toLowerCase() !== 'australia' && (
+        {textOf(seller.country_name).toLowerCase() !== 'australia' && (
           <CurrencyRow currency={currency} change={change} disabled={terms.payments.some(isThroughEscrow)} />
         )}
         {price.hasGst && (
