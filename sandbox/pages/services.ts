@@ -119,7 +119,7 @@ export function services(world: World) {
       title: 'Connect Instagram',
       text: 'Quellary asks for your profile and pictures.',
       choices: [
-        { label: 'Allow', next: `${back}?code=sandbox` },
+        { label: 'Allow', next: `${back}?code=sandbox&state=${c.req.query('state') ?? ''}#_` },
         { label: 'Refuse', next: '/services/instagram/accounts/manage_access' },
       ],
     });

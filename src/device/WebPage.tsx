@@ -6,6 +6,8 @@ import type { WebViewOpenWindowEvent } from 'react-native-webview/lib/WebViewTyp
 export interface WebPageProps {
   link: string;
   spinnerColor: string;
+  /** For a page where people sign in elsewhere: made to fit the phone, and with the cookies that it needs. */
+  isSignIn?: boolean;
   /** Each address that the page comes to, once, in order. */
   onAddress?: (url: string) => void;
   /** The seller has pressed a link that another app would take. */
@@ -17,7 +19,14 @@ export interface WebPageProps {
 /** In milliseconds from touching a page to what comes of it. */
 const TAP = 2000;
 
-export function WebPage({ link, spinnerColor, onAddress, onOtherApp, onProcessGone }: WebPageProps) {
+export function WebPage({
+  link,
+  spinnerColor,
+  isSignIn,
+  onAddress,
+  onOtherApp,
+  onProcessGone,
+}: WebPageProps) {
   const address = useRef('');
   const touched = useRef(0);
   return (
@@ -32,6 +41,7 @@ export function WebPage({ link, spinnerColor, onAddress, onOtherApp, onProcessGo
         return false;
       }}
       {...newWindows(onOtherApp)}
+      {...(isSignIn && signIn)}
       cacheEnabled={false}
       incognito
       mixedContentMode="never"
@@ -50,6 +60,25 @@ export function WebPage({ link, spinnerColor, onAddress, onOtherApp, onProcessGo
 }
 
 const everywhere = ['*'];
+
+/** iPhones fit pages by themselves. */
+const fit = `(() => {
+  if (/iPad|iPhone|iPod/.test(navigator.platform)) return;
+  const scale = screen.width <= 800 ? (screen.width / window.innerWidth - 0.1).toFixed(2) * 0.9 : 1;
+  const tag = document.createElement('meta');
+  tag.name = 'viewport';
+  tag.content = 'width=device-width, initial-scale=' + scale;
+  document.head.appendChild(tag);
+})();
+true;`;
+
+const signIn = {
+  injectedJavaScript: fit,
+  scalesPageToFit: false,
+  sharedCookiesEnabled: true,
+  thirdPartyCookiesEnabled: true,
+  cacheMode: 'LOAD_NO_CACHE',
+} as const;
 
 /** Android leaves them to other apps. iOS loads them in the same view. */
 const newWindows = (open: WebPageProps['onOtherApp']) =>

@@ -27,6 +27,8 @@ export const environment: Partial<typeof settings> = {
   linkPageUrl: `${here.origin}/services/link-page`,
   tutorialVideoUrl: `${here.origin}/services/tutorial`,
   helpCentreUrl: `${here.origin}/services/help`,
+  instagramApiUrl: `${here.origin}/services/instagram`,
+  instagramUrl: `${here.origin}/services/instagram`,
   exchangeRateUrl: `${here.origin}/services/rates`,
   placesUrl: `${here.origin}/services/places`,
   mapUrl: { android: `${here.origin}/services/map`, ios: `${here.origin}/services/map` },

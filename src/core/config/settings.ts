@@ -43,6 +43,10 @@ export const settings = {
   linkPageUrl: process.env.EXPO_PUBLIC_LINK_PAGE_URL ?? 'https://stallwick.test',
   tutorialVideoUrl: process.env.EXPO_PUBLIC_TUTORIAL_VIDEO_URL ?? 'https://video.quellary.test/tutorial',
   helpCentreUrl: process.env.EXPO_PUBLIC_HELP_CENTRE_URL ?? 'https://help.quellary.test',
+  instagramClientId: process.env.EXPO_PUBLIC_INSTAGRAM_CLIENT_ID ?? '0000000000000000',
+  /** Where artists allow the marketplace to read their pictures, and where Instagram's own pages are. */
+  instagramApiUrl: process.env.EXPO_PUBLIC_INSTAGRAM_API_URL ?? 'https://api.instagram.com',
+  instagramUrl: process.env.EXPO_PUBLIC_INSTAGRAM_URL ?? 'https://www.instagram.com',
   exchangeRateUrl: process.env.EXPO_PUBLIC_EXCHANGE_RATE_URL ?? 'https://rates.quellary.test/latest',
   placesUrl: process.env.EXPO_PUBLIC_PLACES_URL ?? 'https://maps.googleapis.com/maps/api/place',
   mapUrl: {

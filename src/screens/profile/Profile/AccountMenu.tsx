@@ -14,7 +14,9 @@ import {
 import { ConnectStripe } from '@/screens/payments';
 import { MenuRow } from '@/widgets';
 
-import { mayRefer, mustAcceptTerms } from './rules';
+import { ConnectInstagram } from '../instagram/ConnectInstagram';
+
+import { mayConnectInstagram, mayRefer, mustAcceptTerms } from './rules';
 
 /** The pages of the seller's account. */
 export function AccountMenu({ seller }: { seller: SellerDetails }) {
@@ -51,6 +53,7 @@ export function AccountMenu({ seller }: { seller: SellerDetails }) {
           onPress={() => open('ArtistReferral')}
         />
       )}
+      {mayConnectInstagram(seller) && <ConnectInstagram />}
       {isPaidSlowly(seller, testMode) && <ConnectStripe source="profile-reconnect" />}
       {seller.is_stripe_visible === 1 && <ConnectStripe source="profile" />}
       {mustAcceptTerms(seller) && (

@@ -26,6 +26,9 @@ function delayNotice(seller: SellerDetails) {
 export const mayRefer = ({ super_artist, subscription_role }: SellerDetails) =>
   super_artist === 1 && subscription_role === 1;
 
+export const mayConnectInstagram = ({ insta_user_id, instagram_visible }: SellerDetails) =>
+  insta_user_id === null && instagram_visible === 1;
+
 /** Only an artist who has been asked and hasn't agreed yet. */
 export const mustAcceptTerms = ({ is_accepted_terms: accepted }: SellerDetails) =>
   (accepted ?? undefined) !== undefined && Number(accepted) === 0;

@@ -1,0 +1,28 @@
+import { enter, expect, test } from './app';
+
+test('an artist connects Instagram, with one exchange for the code', async ({ page, market }) => {
+  const email = 'muralist@quellary.test';
+  await market.patchSeller(email, { insta_user_id: null, instagram_visible: 1 });
+  await enter(page, email);
+  await page.getByRole('tab', { name: 'You' }).click();
+  const connect = page.getByRole('button', { name: 'Connect Instagram' });
+  const instagram = page.frameLocator('iframe[title="Page"]');
+  const begin = async () => {
+    await connect.click();
+    await expect(connect.last()).toBeDisabled();
+    await page.getByRole('checkbox').click();
+    await connect.last().click();
+  };
+
+  await begin();
+  await instagram.getByRole('button', { name: 'Refuse' }).click();
+  await expect(
+    page.getByText('Please Grant Permission to connect your account with Instagram'),
+  ).toBeVisible();
+
+  await begin();
+  await instagram.getByRole('button', { name: 'Allow' }).click();
+  await expect(page.getByText('Instagram Connected Successfully')).toBeVisible();
+  await expect.poll(async () => (await market.screens()).at(-1)).toBe('Portfolio');
+  expect(await market.requests('initInstagram')).toHaveLength(1);
+});
