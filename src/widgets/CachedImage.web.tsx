@@ -24,6 +24,8 @@ export function CachedImage({
       src={url}
       alt={accessibilityLabel}
       decoding="async"
+      // The browser would carry a copy away, and end the gesture that moves the picture.
+      draggable={false}
       onLoad={onLoadEnd}
       onError={() => {
         onError?.();

@@ -1,4 +1,4 @@
-import type { Amount, ServerText } from './values';
+import type { Amount, ServerDate, ServerText } from './values';
 
 interface Size {
   width?: Amount;
@@ -54,4 +54,22 @@ export interface PortfolioImage extends Size, Place {
   sub_images_count?: number | null;
   /** How many clients saved it. */
   imageCount?: number | null;
+}
+
+/** An artwork that clients have saved. */
+export interface SavedArtwork {
+  image_id: number;
+  seller_id: number;
+  art_name?: ServerText;
+  image_link?: ServerText;
+  /** By how many. */
+  total_count?: number | null;
+}
+
+/** A client who saved an artwork, or follows the seller. */
+export interface ClientFollower {
+  user_first_name?: ServerText;
+  user_last_name?: ServerText;
+  /** Since when. */
+  follow_date?: ServerDate;
 }

@@ -14,7 +14,7 @@ import {
 import { EditProfile, profileForms } from '@/screens/categoryForms';
 import { OrderFiles } from '@/screens/conversation';
 import { Transactions } from '@/screens/payments';
-import { Portfolio, PortfolioDetails } from '@/screens/portfolio';
+import { FollowersModal, Portfolio, PortfolioDetails, PortfolioItem, SavedArts } from '@/screens/portfolio';
 import { AccountDetails } from '@/screens/profile';
 
 import type { RightHeaderKind } from '../headers';
@@ -47,7 +47,7 @@ const meter = { rightHeaderType: 'progress-meter' } as const;
 export const SellerLoginRoutes: Row[] = [
   row('Notifications', 'Notifications'),
   row('PdfScreen', 'Attachments', { rightHeaderType: 'pdfscreen', getComponent: () => PdfScreen }),
-  row('PortfolioItem', 'routes'),
+  row('PortfolioItem', 'routes', { getComponent: () => PortfolioItem }),
   row('PortfolioDetails', 'routes', {
     rightHeaderType: 'progress-meter-and-actionsheet',
     getComponent: () => PortfolioDetails,
@@ -71,8 +71,8 @@ export const SellerLoginRoutes: Row[] = [
   row('NotificationSetting', 'Notification Settings'),
   row('DeleteAccount', 'Delete Account'),
   row('ManageMembership', 'Manage Membership'),
-  row('SavedArts', 'Saved Arts'),
-  row('Followers', 'Followers'),
+  row('SavedArts', 'Saved Arts', { getComponent: () => SavedArts }),
+  row('Followers', 'Followers', { getComponent: () => FollowersModal }),
   row('Membership', 'Membership'),
   row('Badges', 'Badges'),
   row('EditProfile', 'Edit Profile', { ...meter, getComponent: () => EditProfile }),

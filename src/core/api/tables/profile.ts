@@ -1,11 +1,13 @@
 import type {
   BankAccount,
+  ClientFollower,
   InstagramPost,
   LinkvaleLink,
   NotificationLog,
   PortfolioImage,
   PushPreferenceRow,
   ReferredArtist,
+  SavedArtwork,
   SellerPricing,
   ServiceTag,
   SubscriptionPackage,
@@ -61,11 +63,12 @@ const portfolio = {
     [{ id: Id; parent_id: Id; parent_deleted: true } | { id: Id; parent_id: Id; children_deleted: true }]
   >('POST', 'remove_art_work'),
   updatePortfolioOrder: operation<[PortfolioImage[]]>('POST', 'update_order', { wrap: 'image_list' }),
-  getSaveArtAndFollowers: operation<[{ type: 'image'; seller_id: Id } | { type: 'artist' }]>(
-    'POST',
-    'get_save_art_and_followers',
-  ),
-  getImageSaveList: operation<[{ image_id: Id }]>('POST', 'get_image_save_list'),
+  /** Artworks for an "image", clients for an "artist". */
+  getSaveArtAndFollowers: operation<
+    [{ type: 'image'; seller_id: Id } | { type: 'artist' }],
+    (SavedArtwork | ClientFollower)[]
+  >('POST', 'get_save_art_and_followers'),
+  getImageSaveList: operation<[{ image_id: Id }], ClientFollower[]>('POST', 'get_image_save_list'),
 };
 
 const membership = {

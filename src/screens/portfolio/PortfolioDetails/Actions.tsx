@@ -48,7 +48,7 @@ export function Actions({ artwork, onSort, onEdit, onDeleted }: Props) {
         <RoundButton label="Edit artwork" Icon={PencilIcon} onPress={onEdit} />
         <RoundButton label="Delete artwork" Icon={BinIcon} isRed onPress={() => setOpen('delete')} />
       </View>
-      <SavesChip count={imageCount} onPress={SavedArtsFollowersModal && (() => setOpen('savers'))} />
+      <SavesChip count={imageCount} onPress={() => setOpen('savers')} />
       <Question
         visible={open === 'delete'}
         onClose={close}
@@ -57,7 +57,7 @@ export function Actions({ artwork, onSort, onEdit, onDeleted }: Props) {
       >
         Are you sure you would like to delete this artwork?
       </Question>
-      {SavedArtsFollowersModal && open === 'savers' && (
+      {open === 'savers' && (
         <SavedArtsFollowersModal
           id={id}
           seller_id={seller_id}

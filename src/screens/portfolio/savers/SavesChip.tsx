@@ -6,12 +6,12 @@ import { IconButton } from '@/widgets';
 
 interface Props {
   count: number | null | undefined;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 /** How many clients saved an artwork, and the way to who they are. */
 export const SavesChip = ({ count, onPress }: Props) => (
-  <IconButton label={`Saved by ${count ?? 0}`} disabled={!onPress} onPress={onPress} style={styles.chip}>
+  <IconButton label={`Saved by ${count ?? 0}`} onPress={onPress} style={styles.chip}>
     <HeartIconFilled width={14} height={14} filledColor={colors.customRed} />
     <Text style={styles.count}>{count ?? 0}</Text>
   </IconButton>

@@ -1,0 +1,1 @@
+export { PortfolioItem } from './PortfolioItem';
