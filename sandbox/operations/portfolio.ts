@@ -19,6 +19,13 @@ const listed = (call: Call, artwork: Artwork) => ({
   imageCount: interested(call, artwork.id).length,
 });
 
+/** Every fifth post is a video, which shows as its still picture. */
+function media(data: Call['data'], post: number) {
+  const picture = data.file(`art/post ${post}.png`);
+  if (post % 5) return { media_url: picture, media_type: 'IMAGE' };
+  return { media_url: data.file(`art/post ${post}.mp4`), media_type: 'VIDEO', thumbnail_url: picture };
+}
+
 const rows = <Row>(found: Row[]) => ok(found.length ? found : '');
 
 /** The picture of an upload: a new file, or the address of one that is stored already. */
@@ -142,8 +149,7 @@ export const portfolioOperations: Handlers = {
     const start = Number(body.after || 0);
     const end = Math.min(start + Number(body.limit), POSTS);
     const instaPhotos = Array.from({ length: end - start }, (_, index) => ({
-      media_url: data.file(`art/post ${start + index + 1}.png`),
-      media_type: 'IMAGE',
+      ...media(data, start + index + 1),
       caption: `Post ${start + index + 1}`,
     }));
     return ok({ instaPhotos, next: end < POSTS, paging: { after: String(end) } });

@@ -1,7 +1,7 @@
 import { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { Drawing, type IconProps } from './Drawing';
-import { letterQ, pointer } from './shapes';
+import { letterQ, pointer, Star } from './shapes';
 
 export const RemoteWorkIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 16 16" ink="lines">
@@ -73,5 +73,12 @@ export const AdditionalInfoIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 800 800" unit={800 / 25} ink="lines" filledColor="#0c0310">
     <Path d="M21.15 12.15A9.75 9.75 0 1 1 13.2 3.9M20.5 1.25v6.5M17.25 4.5h6.5M11.5 13v5.5" />
     <Path d="M11.5 9.25h.01" strokeWidth={2} />
+  </Drawing>
+);
+
+/** One of five in a rating. */
+export const StarIcon = ({ filledColor, ...props }: IconProps) => (
+  <Drawing {...props} box="0 0 1024 1024" ink="solid" filledColor={filledColor}>
+    <Star x={512} y={552} r={440} stroke={filledColor} strokeWidth={70} strokeLinejoin="round" />
   </Drawing>
 );

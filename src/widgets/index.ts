@@ -30,6 +30,7 @@ export { ProgressBar } from './ProgressBar';
 export { ProgressRing } from './ProgressRing';
 export { PullToRefresh } from './PullToRefresh';
 export { QlyImage } from './QlyImage';
+export { Ratings } from './Ratings';
 export { Answers, Question } from './question';
 export { ScreenFoot, useScreenFoot } from './ScreenFoot';
 export { ScreenScroll } from './ScreenScroll';

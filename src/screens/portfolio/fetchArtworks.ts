@@ -1,6 +1,8 @@
 import { ApiCall, rowsOf, type Id } from '@/core/api';
 import type { PortfolioImage } from '@/core/records';
 
+import { orderIsSaved } from './sorting/saveOrder';
+
 const PAGE = 70;
 
 /**
@@ -8,6 +10,7 @@ const PAGE = 70;
  * read so far, as there may be hundreds.
  */
 export async function fetchArtworks(category: Id, tell: (artworks: PortfolioImage[]) => void = () => {}) {
+  await orderIsSaved();
   const found = new Map<number, PortfolioImage>();
   for (let page = 0; ; page++) {
     const rows = rowsOf(await ApiCall.getPortfolioImages(category, page));

@@ -62,6 +62,11 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
     moveTo(0);
   }
 
+  const pictures = shown.map((its) => ({
+    id: its.id,
+    picture: artworkPicture(its.image_link),
+    title: its.image_title,
+  }));
   const notice = noticeOf(id, shown.length, seller);
   const subCategories = subCategoryChips(kept, own);
   const kinds = tagChips(kept, tags, filter.subCategory);
@@ -71,7 +76,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
 
   return (
     <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
-      <CustomerPreview artworks={shown} reviews={params.reviewList} category={id} />
+      <CustomerPreview pictures={pictures} reviews={params.reviewList} category={id} />
       {notice && <Text style={styles.notice}>{notice}</Text>}
       {subCategories.length > 0 && (
         <Chips
@@ -111,16 +116,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
               onDeleted={load.remove}
             />
           </Panel>
-          <Carousel
-            pictures={shown.map((its) => ({
-              id: its.id,
-              picture: artworkPicture(its.image_link),
-              title: its.image_title,
-            }))}
-            top={top}
-            onTop={moveTo}
-            onAdd={add}
-          />
+          <Carousel pictures={pictures} top={top} onTop={moveTo} onAdd={add} />
         </>
       ) : (
         <NoArtworks onAdd={add} />

@@ -1,13 +1,14 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { ShowMessage } from '@/core/notices';
-import type { AverageReview, PortfolioImage } from '@/core/records';
+import type { AverageReview } from '@/core/records';
 import { getState } from '@/core/store';
 import { Menu, showSheet } from '@/widgets/sheet';
 
-import { PortfolioSearchView } from '../preview';
+import type { Picture } from '../Carousel';
+import { PortfolioSearchView, PREVIEW_SHEET } from '../preview';
 
 interface Props {
-  artworks: PortfolioImage[];
+  pictures: Picture[];
   reviews: AverageReview[];
   category: number;
 }
@@ -15,10 +16,10 @@ interface Props {
 /** The menu of the screen's header, and what it leads to. */
 export function CustomerPreview(props: Props) {
   function view() {
-    if (!props.artworks.length) {
+    if (!props.pictures.length) {
       return ShowMessage.message("Please Upload Images to your Portfolio to view what client's can see.");
     }
-    showSheet('search-page-portfolio-actionsheet');
+    showSheet(PREVIEW_SHEET);
     MixPanelTrack.portfolioCustomerPreview(getState().sellerDetails, 'View Search View');
   }
 
@@ -26,9 +27,9 @@ export function CustomerPreview(props: Props) {
     <>
       <Menu
         id="portfolio-details-actionsheet"
-        entries={() => [PortfolioSearchView && { label: 'Customer Preview', onPress: view }]}
+        entries={() => [{ label: 'Customer Preview', onPress: view }]}
       />
-      {PortfolioSearchView && props.artworks.length > 0 && <PortfolioSearchView {...props} />}
+      {props.pictures.length > 0 && <PortfolioSearchView {...props} />}
     </>
   );
 }

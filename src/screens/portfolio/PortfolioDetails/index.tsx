@@ -10,6 +10,6 @@ import { CategoryPage } from './CategoryPage';
 /** Another category is another page. */
 export function PortfolioDetails() {
   const { params } = useRoute<RouteProp<StackParams, 'PortfolioDetails'>>();
-  if (params.id === INSTAGRAM.category_id) return InstagramPosts && <InstagramPosts {...params} />;
+  if (params.id === INSTAGRAM.category_id) return <InstagramPosts {...params} />;
   return <CategoryPage key={params.id} {...params} />;
 }

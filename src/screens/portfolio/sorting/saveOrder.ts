@@ -17,3 +17,6 @@ export function saveOrder(artworks: PortfolioImage[]) {
     );
   });
 }
+
+/** Whoever goes back at once must not be shown the order from before. */
+export const orderIsSaved = () => inTurn(() => Promise.resolve());

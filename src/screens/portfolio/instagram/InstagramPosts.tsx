@@ -1,0 +1,69 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { useLoad } from '@/core/hooks';
+import type { PortfolioDetailsParams } from '@/core/records';
+import { knownSeller } from '@/core/refresh';
+import { useSeller } from '@/core/store';
+import { colors, layoutStyles } from '@/core/theme';
+import { postPicture } from '@/domain/artworks';
+import { EmptyState, NotThere } from '@/widgets';
+
+import { Carousel, useTop } from '../Carousel';
+import { CustomerPreview } from '../PortfolioDetails/CustomerPreview';
+
+import { Disconnect } from './Disconnect';
+import { fetchPosts } from './fetchPosts';
+
+async function loadPosts() {
+  const seller = await knownSeller();
+  if (!seller) return undefined;
+  return seller.insta_user_id == null ? [] : fetchPosts(seller.seller_id);
+}
+
+/** The posts of the account that the seller has connected. They can only be looked at. */
+export function InstagramPosts({ id: category, reviewList }: PortfolioDetailsParams) {
+  const posts = useLoad(loadPosts);
+  const userName = useSeller((seller) => seller?.user_profile_name);
+  const pictures = (posts.data ?? []).map((post, id) => ({
+    id,
+    picture: postPicture(post),
+    title: post.caption,
+  }));
+  const [top, moveTo] = useTop(pictures.map(({ id }) => id));
+
+  if (!posts.data) return <NotThere {...posts} />;
+  return (
+    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+      <CustomerPreview pictures={pictures} reviews={reviewList} category={category} />
+      {pictures.length ? (
+        <>
+          <View style={styles.panel}>
+            <View style={styles.texts}>
+              {!!pictures[top].title && (
+                <Text numberOfLines={2} style={layoutStyles.regularTxtSmall}>
+                  {pictures[top].title}
+                </Text>
+              )}
+              {!!userName && (
+                <Text style={layoutStyles.regularTxtExtraSmall}>
+                  <Text style={layoutStyles.semiBoldTxt}>Instagram Username:</Text> {userName}
+                </Text>
+              )}
+            </View>
+            <Disconnect />
+          </View>
+          <Carousel pictures={pictures} top={top} onTop={moveTo} />
+        </>
+      ) : (
+        <EmptyState title="No Items in Instagram" />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { flexGrow: 1, paddingBottom: 30 },
+  panel: { flexDirection: 'row', gap: 12, minHeight: 90, paddingHorizontal: '5%', paddingTop: 16 },
+  texts: { flex: 1, gap: 4 },
+});
