@@ -99,6 +99,9 @@ export const TwoWayArrowsIcon = (props: IconProps) => (
 
 export const BrokenLinkIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 24 24" ink="lines">
-    <Path d="M9 6.5H6.5a5.5 5.5 0 0 0 0 11H9M15 6.5h2.5a5.5 5.5 0 0 1 0 11H15M12 2.5v4M12 17.5v4" strokeWidth={2} />
+    <Path
+      d="M9 6.5H6.5a5.5 5.5 0 0 0 0 11H9M15 6.5h2.5a5.5 5.5 0 0 1 0 11H15M12 2.5v4M12 17.5v4"
+      strokeWidth={2}
+    />
   </Drawing>
 );

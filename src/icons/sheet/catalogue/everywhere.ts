@@ -59,6 +59,7 @@ export const everywhere: Families = {
     ThreeDotsIcon: { box: '0 0 16 16', at: square(20), colours: filled(colors.black) },
     CopyIcon: { box: '64 64 896 896', at: square(18), colours: filled(colors.black) },
     ExternalLinkIcon: { box: '0 0 16 16', at: square(12, 18), colours: filled(colors.black) },
+    BrokenLinkIcon: { box: '0 0 24 24', at: square(17), colours: filled(colors.customRed) },
     DownloadIcon: { box: '0 0 24 24', at: square(20), colours: filled(colors.IconActiveColor) },
     PlayIcon: { box: '0 0 24 24', at: square(20), colours: filled(colors.white), ground: '#00000088' },
     TwoWayArrowsIcon: { box: '0 0 16 16', at: square(13), colours: filled(colors.black) },
@@ -95,6 +96,7 @@ export const everywhere: Families = {
     RemoteWorkIcon: { box: '0 0 16 16', at: square(12, 20), colours: filled(colors.grayColorOne) },
     DotIcon: { box: '0 0 256 256', at: square(30, 15), colours: filled(colors.green) },
     ClockIcon: { box: '0 0 50 50', at: square(10, 16), colours: filled('#000', '#696969') },
+    StarIcon: { box: '0 0 1024 1024', at: square(15, 20), colours: filled(colors.black, colors.bgPrimary) },
     BellIcon: { box: '0 0 20 23', at: square(25), colours: filled(colors.black) },
     CompleteCircleIcon: {
       box: '0 0 24 24',

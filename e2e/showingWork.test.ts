@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test, type Market } from './app';
+
+async function openCategory(page: Page, market: Market, email: string, category: string) {
+  await enter(page, email);
+  await market.link('quellary://portfolio');
+  await page.getByRole('button', { name: category }).click();
+}
+
+async function pick(page: Page, market: Market, titles: string[]) {
+  const files = await Promise.all(
+    titles.map(async (title) => ({
+      name: `${title}.PNG`,
+      mimeType: 'image/png',
+      buffer: Buffer.from(await (await fetch(`${market.url}/files/art/${title}.png`)).arrayBuffer()),
+    })),
+  );
+  await page.getByRole('button', { name: 'Add images' }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Pick From Gallery' }).click();
+  await (await chooser).setFiles(files);
+}
+
+const titles = async (market: Market) =>
+  (await market.rows('artworks'))
+    .filter(({ category_id }) => category_id === 47)
+    .map(({ image_title }) => image_title)
+    .filter((title: string) => title.includes('Photography - '))
+    .sort();
+
+test('photographs on a breaking line are stored once each, and none is lost', async ({ page, market }) => {
+  await openCategory(page, market, 'photographer@quellary.test', 'Photographer');
+  await page.getByRole('button', { name: 'Add to portfolio' }).first().click();
+  await page.getByRole('button', { name: 'Need More Images: Portrait' }).click();
+  await market.fault({ operation: 'addPortfolioImage', drop: 'answer' });
+  await market.fault({ operation: 'addPortfolioImage', drop: true });
+  await pick(page, market, ['Potter', 'Brothers', 'Confetti']);
+
+  const again = page.getByRole('button', { name: 'Try again' });
+  await expect(again).toHaveCount(1);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('Some images were not uploaded.')).toBeVisible();
+  await again.click();
+  await expect(again).toHaveCount(0);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('Photography Images Added Successfully')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Upload Images: Portrait' })).toBeVisible();
+  expect(await titles(market)).toEqual(
+    [10, 8, 9].map((number) => `Theo, Portrait , Photography - ${number}`),
+  );
+});
+
+test('what is still on its way when the seller leaves shows as soon as it is stored', async ({
+  page,
+  market,
+}) => {
+  await openCategory(page, market, 'photographer@quellary.test', 'Photographer');
+  await page.getByRole('button', { name: 'Add to portfolio' }).first().click();
+  await page.getByRole('button', { name: 'Need More Images: Headshot' }).click();
+  await market.fault({ operation: 'addPortfolioImage', delayMs: 2000 });
+  await pick(page, market, ['Potter']);
+  await expect(page.getByText('Processing...')).toBeVisible();
+  await page.getByRole('dialog', { name: 'Add Photograph' }).getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('radio', { name: 'Portrait' }).click();
+  await expect(
+    page.getByRole('button', { name: 'Theo, Portrait , Headshot, Photography - 8' }),
+  ).toBeAttached();
+});
+
+test('a dragged artwork keeps its place, also for whoever goes back at once', async ({ page, market }) => {
+  await openCategory(page, market, 'muralist@quellary.test', 'Mural / Graffiti');
+  await page.getByRole('button', { name: 'Sort artworks' }).click();
+  await market.fault({ operation: 'updatePortfolioOrder', delayMs: 1500 });
+  const third = page.getByLabel('3: Station Underpass');
+  const from = (await third.boundingBox())!;
+  const to = (await page.getByLabel('1: Bakery at Dawn').boundingBox())!;
+  await page.mouse.move(from.x + 60, from.y + 60);
+  await page.mouse.down();
+  await page.waitForTimeout(400);
+  await page.mouse.move(to.x + 60, to.y + 60, { steps: 10 });
+  await page.mouse.up();
+  await expect(page.getByLabel('1: Station Underpass')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('heading', { name: 'Station Underpass' })).toBeVisible();
+  const [{ body }] = await market.requests('updatePortfolioOrder');
+  expect(body.image_list.map(({ id }: { id: number }) => id)).toEqual([2003, 2001, 2002, 2004, 2005]);
+});
