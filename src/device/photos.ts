@@ -14,7 +14,7 @@ const turnedBack = (error: { code?: string }) => {
 const lastPart = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 const asUri = (path: string) => (path.includes('://') ? path : `file://${path}`);
 
-const cropped = ({ path, size }: Pick<ImageOrVideo, 'path' | 'size'>): PickedFile => ({
+const asJpegFile = ({ path, size }: Pick<ImageOrVideo, 'path' | 'size'>): PickedFile => ({
   name: lastPart(path),
   type: 'jpg',
   size,
@@ -38,19 +38,20 @@ function cropperFor({ width, height, frame }: Crop) {
 export async function cropPhoto(uri: string, crop: Crop): Promise<PickedFile | undefined> {
   const options = { ...photoOnly, ...cropperFor(crop), cropperChooseText: 'Done', path: uri };
   const photo = await openCropper(options).catch(turnedBack);
-  return photo && cropped(photo);
+  return photo && asJpegFile(photo);
 }
 
 interface Shot {
-  /** As the seller likes, unless told otherwise. */
-  crop?: Crop;
+  /** As the seller likes, unless told otherwise; false leaves it as it was taken. */
+  crop?: Crop | false;
   frontCamera?: boolean;
 }
 
-/** A shot that the seller has cropped; nothing when they turn back. */
+/** A shot, which the seller has cropped; nothing when they turn back. */
 export async function takePhoto({ crop, frontCamera = false }: Shot = {}): Promise<PickedFile | undefined> {
   const shot = await openCamera({ ...photoOnly, useFrontCamera: frontCamera }).catch(turnedBack);
   if (!shot) return undefined;
+  if (crop === false) return asJpegFile(shot);
   const original = new File(asUri(shot.path));
   // On its side the picture may be as wide as it is high now.
   const longest = Math.max(shot.width, shot.height);
@@ -69,7 +70,7 @@ export async function pickPhoto(crop?: Crop): Promise<PickedFile | undefined> {
   const options = { ...photoOnly, forceJpg: true, ...(crop && { cropping: true, ...cropperFor(crop) }) };
   const photo = await openPicker(options).catch(turnedBack);
   if (!photo) return undefined;
-  const file = cropped(photo);
+  const file = asJpegFile(photo);
   // Without a crop Android gives some kinds as they are.
   return photo.mime === 'image/jpeg' ? file : redrawAsJpeg(file);
 }

@@ -2,7 +2,7 @@ import { chooseFiles, cropToMiddle, readBase64 } from './browserFiles';
 import type { Crop, PickedFile } from './pickedFile';
 
 interface Shot {
-  crop?: Crop;
+  crop?: Crop | false;
   frontCamera?: boolean;
 }
 

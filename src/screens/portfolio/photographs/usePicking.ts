@@ -18,7 +18,7 @@ export function usePicking(sheet: string, onPick: (files: PickedFile[]) => void)
 
   async function openCamera() {
     if (!(await mayTakePhotos())) return actions.showPermissionSettingsModal(true);
-    const shot = await takePhoto();
+    const shot = await takePhoto({ crop: false });
     if (shot) onPick([shot]);
   }
 

@@ -4,13 +4,20 @@ import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-n
 import Sortable from 'react-native-sortables';
 
 import type { StackParams } from '@/core/navigation';
+import type { PortfolioImage } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
 import { artworkPicture } from '@/domain/artworks';
-import { QlyImage } from '@/widgets';
+import { CachedImage } from '@/widgets';
 
 import { saveOrder } from './saveOrder';
 
 const GAP = 7;
+
+/** Bare, as there may be hundreds. */
+function Picture({ link }: { link: PortfolioImage['image_link'] }) {
+  const url = artworkPicture(link);
+  return url ? <CachedImage url={url} style={styles.picture} /> : null;
+}
 
 /** The artworks of a category in the order in which clients see them, to be dragged into another one. */
 export function PortfolioItem() {
@@ -52,7 +59,7 @@ export function PortfolioItem() {
               accessibilityLabel={`${index + 1}: ${item.image_title ?? ''}`}
               style={[styles.cell, cell]}
             >
-              <QlyImage url={artworkPicture(item.image_link)} style={styles.picture} />
+              <Picture link={item.image_link} />
             </View>
           )}
         />
