@@ -20,11 +20,10 @@ interface Props {
   rows: SellerPricing[];
   /** To which a listing can belong. */
   specialities: Options<number | string>;
-  onSaved: () => void;
   onClose: () => void;
 }
 
-export function ListingEditor({ kind, listing, rows, specialities, onSaved, onClose }: Props) {
+export function ListingEditor({ kind, listing, rows, specialities, onClose }: Props) {
   const form = useForm<ListingAnswers>(() =>
     Object.fromEntries(kind.fields.map(({ name }) => [name, listing?.[name] ?? ''])),
   );
@@ -43,7 +42,7 @@ export function ListingEditor({ kind, listing, rows, specialities, onSaved, onCl
       const isSaved = listing
         ? await changeListing(kind, listing.id, changes)
         : await addListing(once, kind, form.answers, rows);
-      if (isSaved) onSaved();
+      if (isSaved) onClose();
     });
 
   return (

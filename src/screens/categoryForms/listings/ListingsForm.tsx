@@ -23,7 +23,8 @@ import {
 import type { Kind } from './kinds';
 import { ListingCard } from './ListingCard';
 import { ListingEditor } from './ListingEditor';
-import { deleteListing, listingsIn, write } from './saving';
+import { listingsIn } from './rules';
+import { deleteListing, write } from './saving';
 import { useLeaving } from './useLeaving';
 
 /** The form of categories that sell by listings. Each answer is saved as soon as it is given. */
@@ -66,7 +67,8 @@ export function ListingsForm({ kind }: { kind: Kind }) {
   function tick(next: string[]) {
     setTicked(next);
     if (!next.length) return ShowMessage.message('Please Select One Service');
-    void write(() => saveSpecialities(offered, next, 'Services Updated Successfully'));
+    const asked = offered.map(({ value }) => value);
+    void write(() => saveSpecialities(asked, next, 'Services Updated Successfully'));
   }
 
   function add() {
@@ -74,6 +76,12 @@ export function ListingsForm({ kind }: { kind: Kind }) {
       return ShowMessage.message('Please Select a Service to add Pricing');
     }
     setEdited('new');
+  }
+
+  function closeEditor() {
+    setEdited(undefined);
+    // Also after "Cancel": what was given up for lost may have arrived.
+    void prices.reload();
   }
 
   return (
@@ -104,17 +112,13 @@ export function ListingsForm({ kind }: { kind: Kind }) {
       </CategoryForm>
       {listings.length > 0 && !edited && <AddButton label="Add Listing" onPress={add} />}
 
-      <Overlay visible={edited !== undefined} onClose={() => setEdited(undefined)}>
+      <Overlay visible={edited !== undefined} onClose={closeEditor}>
         <ListingEditor
           kind={kind}
           listing={edited === 'new' ? undefined : edited}
           rows={rows}
           specialities={chosen.map(({ value, label }) => ({ value: Number(value), label }))}
-          onClose={() => setEdited(undefined)}
-          onSaved={() => {
-            setEdited(undefined);
-            void prices.reload();
-          }}
+          onClose={closeEditor}
         />
       </Overlay>
       <Question

@@ -8,11 +8,7 @@ import { actions } from '@/core/store';
 import { outcomeOf, readPrices, type Outcome } from '../common';
 
 import type { Kind, ListingAnswers } from './kinds';
-
-const isSame = (row: SellerPricing, answers: ListingAnswers) =>
-  Object.entries(answers).every(
-    ([name, answer]) => String(row[name as keyof ListingAnswers] ?? '') === String(answer ?? ''),
-  );
+import { isSame } from './rules';
 
 const inTurn = turns();
 let unwritten = 0;
@@ -31,10 +27,6 @@ export async function write(save: () => Promise<Outcome>) {
   if (!unwritten) actions.reloadSellerDetails(true);
   return !outcome.failed;
 }
-
-/** The listings of a category, without the row of its minimum amount. */
-export const listingsIn = (rows: SellerPricing[]) =>
-  rows.filter(({ title }) => title !== null && title !== undefined);
 
 /** Gives whether it is there now. `known` are the rows from before: another one like it is no answer. */
 export async function addListing(
