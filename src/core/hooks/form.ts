@@ -19,12 +19,28 @@ export interface Filled<Answers> {
   answers: Answers;
 }
 
-/** Takes over what has changed in the record, but for the answers that the seller has changed. */
+const isTicks = (value: unknown): value is string[] =>
+  Array.isArray(value) && value.every((each) => typeof each === 'string');
+
+/** What the seller has ticked and unticked since, done again on a newer list. */
+function replay(newer: string[], before: string[], ticked: string[]) {
+  const kept = newer.filter((each) => ticked.includes(each) || !before.includes(each));
+  return [...kept, ...ticked.filter((each) => !before.includes(each) && !kept.includes(each))];
+}
+
+/** Takes over what has changed in the record, but for what the seller has changed. */
 export function renew<Answers extends object>(filled: Filled<Answers>, record: Answers): Filled<Answers> {
   const arrived = changesOf(record, filled.record);
+  const touched = changesOf(filled.answers, filled.saved);
+  for (const name of Object.keys(touched) as (keyof Answers)[]) {
+    const [newer, before, ticked] = [arrived[name], filled.saved[name], touched[name]];
+    if (isTicks(newer) && isTicks(before) && isTicks(ticked)) {
+      touched[name] = replay(newer, before, ticked) as Answers[typeof name];
+    }
+  }
   return {
     record,
     saved: { ...filled.saved, ...arrived },
-    answers: { ...filled.answers, ...arrived, ...changesOf(filled.answers, filled.saved) },
+    answers: { ...filled.answers, ...arrived, ...touched },
   };
 }

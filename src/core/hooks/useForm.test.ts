@@ -31,6 +31,13 @@ test('a record that arrives late fills what nobody has touched', () => {
   expect(result.current.answers).toEqual({ price: 50, about: 'Walls', sells: [] });
 });
 
+test('what was ticked and unticked holds for a list that has changed elsewhere', () => {
+  const { result, rerender } = formOf({ sells: ['prints', 'canvases'] });
+  act(() => result.current.pick('sells').onChange(['canvases', 'shirts']));
+  rerender({ seller: { sells: ['prints', 'canvases', 'mugs'] } });
+  expect(result.current.answers.sells).toEqual(['canvases', 'mugs', 'shirts']);
+});
+
 test('what is typed during a save is neither lost nor taken for saved', () => {
   const { result, rerender } = formOf({ price: 40, about: 'Old' });
   act(() => result.current.set({ price: '45', about: 'New' }));
