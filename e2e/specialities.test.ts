@@ -122,3 +122,20 @@ test('a videographer’s first amount is added once, and the rest is saved aroun
   ]);
   expect((await market.rows('pricing')).filter(own).map(({ price }) => price)).toEqual(['450']);
 });
+
+test('a save leaves alone what was changed elsewhere since the form was filled', async ({ page, market }) => {
+  const email = 'allrounder@quellary.test';
+  await enter(page, email);
+  await page.goto('/edit-profile');
+  await expect(page.getByRole('button', { name: 'Sculpture', exact: true })).toBeVisible();
+  await market.patchSeller(email, { sculpture_experience: '22', sculpture_material: 'Bronze,Wood,Glass' });
+  await market.fault({ operation: 'getSellerDetails', delayMs: 1500 });
+  await market.fault({ operation: 'updateSellerPricing', delayMs: 2500 });
+  await page.getByRole('button', { name: 'Sculpture', exact: true }).click();
+  await page.getByRole('textbox', { name: /minimum amount/ }).fill('999');
+  await page.getByRole('radio', { name: 'No', exact: true }).click();
+  await save(page).click();
+  await expect(page.getByRole('alert')).toContainText('Sculpture Details Updated Successfully');
+  expect(await sent(market)).toEqual([{ type: 'seller_questions', sculpture_shipping: 'No' }]);
+  await expect(page.getByRole('textbox', { name: /How many years/ })).toHaveValue('22');
+});

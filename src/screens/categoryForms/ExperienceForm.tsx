@@ -5,11 +5,13 @@ import { TextField, Ticks } from '@/widgets/form';
 
 import {
   CategoryForm,
+  changedFields,
   isComplete,
   saveAnswers,
   saveCategory,
   saveMinimum,
   saveSpecialities,
+  toggledIn,
   useMinimum,
   useSpecialities,
 } from './common';
@@ -27,7 +29,8 @@ interface Props {
 
 /** The form of categories that ask for specialities and years of experience. */
 function ExperienceForm({ category, profession, field, notice, zeroIsNone }: Props) {
-  const years = useSeller((seller) => seller?.[field]) ?? '';
+  const seller = useSeller();
+  const years = seller?.[field] ?? '';
   const minimum = useMinimum(category);
   const { offered, specialities } = useSpecialities(category);
   const form = useForm(() => ({
@@ -39,10 +42,12 @@ function ExperienceForm({ category, profession, field, notice, zeroIsNone }: Pro
   async function save() {
     if (!isComplete(form, ['minimum', 'specialities', 'experience'])) return;
     const { answers } = form;
+    const toggled = toggledIn(specialities, answers.specialities);
+    const fields = changedFields({ [field]: answers.experience }, seller);
     await saveCategory(
       () => saveMinimum(category, form),
-      () => saveSpecialities(offered, answers.specialities, notice),
-      () => saveAnswers({ type: 'seller_questions', fields: { [field]: answers.experience }, notice }),
+      () => saveSpecialities(toggled, answers.specialities, notice),
+      () => saveAnswers({ type: 'seller_questions', fields, notice }),
     );
   }
 

@@ -6,12 +6,14 @@ import { Choices, SectionTitle, TextField, Ticks } from '@/widgets/form';
 
 import {
   CategoryForm,
+  changedFields,
   isComplete,
   listIn,
   saveAnswers,
   saveCategory,
   saveMinimum,
   saveSpecialities,
+  toggledIn,
   useMinimum,
   useSpecialities,
 } from './common';
@@ -34,15 +36,17 @@ export function SculptureInfo() {
   async function save() {
     if (!isComplete(form, ['minimum', 'specialities', 'materials', 'shipping'])) return;
     const { answers } = form;
-    const fields = {
+    const toggled = toggledIn(specialities, answers.specialities);
+    const answered = {
       sculpture_experience: answers.experience,
       sculpture_shipping: answers.shipping,
       sculpture_material: answers.materials.join(','),
       sculpture_size: answers.sizes.join(','),
     };
+    const fields = changedFields(answered, seller);
     await saveCategory(
       () => saveMinimum(CategoryId.sculpture, form),
-      () => saveSpecialities(offered, answers.specialities, notice),
+      () => saveSpecialities(toggled, answers.specialities, notice),
       () => saveAnswers({ type: 'seller_questions', fields, notice }),
     );
   }

@@ -3,35 +3,35 @@ import { actions, getSeller } from '@/core/store';
 import { findContactDetails, profileRules } from '@/domain/contactFilter';
 import { isRejected } from '@/domain/isRejected';
 
-import { changedFields, saveAnswers, saveProfile, type Outcome } from '../common';
+import { changedFields, saveAnswers, saveProfile, type Fields, type Outcome } from '../common';
 
 import { chosenIn, fieldsOf, type Answers } from './rules';
 
 const notice = 'Personal Info Updated Successfully';
 
 /** The links and addresses that a new description may not hold. */
-function contactDetailsIn({ description }: Answers) {
+function contactDetailsIn({ description }: Fields) {
   const seller = getSeller();
   if (!seller || !description || isRejected(seller)) return [];
-  if (!('description' in changedFields({ description }, seller))) return [];
   const { links } = findContactDetails(description, seller, profileRules);
   if (links.length) MixPanelTrack.sensitiveInformationProfile(seller.seller_id, seller.email, description);
   return links;
 }
 
-function trackNewCity({ full_location }: ReturnType<typeof fieldsOf>) {
+function trackNewCity({ full_location }: Fields) {
   const seller = getSeller();
-  if (full_location === undefined || !('full_location' in changedFields({ full_location }, seller))) return;
-  const { seller_id, full_location: before, subscription_role, subscribed } = seller!;
+  if (!seller || full_location === undefined) return;
+  const { seller_id, full_location: before, subscription_role, subscribed } = seller;
   MixPanelTrack.cityChangeTrack(seller_id, full_location, before, subscription_role ?? '', subscribed ?? '');
 }
 
 /** `refuse` is told what must go from the description before anything but the deposit is saved. */
 export async function saveBasicInfo(answers: Answers, refuse: (found: string[]) => void) {
+  const fields = changedFields(fieldsOf(answers), getSeller());
+
   async function saveDetails(): Promise<Outcome> {
-    const fields = fieldsOf(answers);
     trackNewCity(fields);
-    const found = contactDetailsIn(answers);
+    const found = contactDetailsIn(fields);
     if (found.length) {
       refuse(found);
       return { failed: 'refused' };

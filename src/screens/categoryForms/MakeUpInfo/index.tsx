@@ -7,6 +7,7 @@ import { PlaceField, Slider, TextField, Ticks } from '@/widgets/form';
 import {
   amountIn,
   CategoryForm,
+  changedFields,
   isComplete,
   priceError,
   readPrices,
@@ -14,6 +15,7 @@ import {
   saveCategory,
   saveMinimum,
   saveSpecialities,
+  toggledIn,
   useSpecialities,
 } from '../common';
 
@@ -56,7 +58,8 @@ export function MakeUpInfo() {
   async function save() {
     if (!isReady()) return;
     const { studio } = answers;
-    const fields = {
+    const toggled = toggledIn(specialities, answers.specialities);
+    const answered = {
       makeup_artists_brand_kit: answers.brands,
       makeup_artists_experience: answers.experience,
       makeup_artists_far_free_travel: answers.freeTravel,
@@ -65,8 +68,9 @@ export function MakeUpInfo() {
       // An address that was typed but not picked is none yet, and the stored one stays.
       ...((hasPlace(studio) || !studio.text) && { makeup_artists_studio_addess: studio.text }),
     };
+    const fields = changedFields(answered, seller);
     await saveCategory(
-      () => saveSpecialities(offered, answers.specialities, notice),
+      () => saveSpecialities(toggled, answers.specialities, notice),
       () => saveAnswers({ type: 'seller_questions', fields, notice }),
       () => saveMinimum(category, form, { always: true }),
       () => savePackages(offeredPackages, prices, notice),

@@ -6,6 +6,7 @@ import { AmountField, Choices, MultiPicker, Ticks } from '@/widgets/form';
 import {
   amountError,
   CategoryForm,
+  changedFields,
   isComplete,
   saveAnswers,
   saveProfile,
@@ -70,13 +71,14 @@ export function MuralInfo() {
     const mandatory = ['minimum', 'projects', 'squareMetre', 'surfaces', 'designWork'] as const;
     const wrong = { squareMetre: amountError(answers.squareMetre) };
     if (!isComplete(form, [...mandatory], 'Please fill in all the mandatory fields', wrong)) return;
-    const fields = {
+    const answered = {
       price_per_sqrm: answers.squareMetre,
       typical_charge_for_mural_project: answers.designPrice,
       existing_digital_design_work: answers.designWork,
       painting_surfaces: answers.surfaces,
       sell: answers.sells,
     };
+    const fields = changedFields(answered, seller);
     const always = {
       open_to_projects: answers.projects,
       mural_paint_tools: { tools: [...new Set([...answers.paints, ...answers.customTools])] },

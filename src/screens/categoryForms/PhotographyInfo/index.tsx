@@ -10,6 +10,7 @@ import { Choices, TextField, Ticks } from '@/widgets/form';
 
 import {
   CategoryForm,
+  changedFields,
   isComplete,
   listIn,
   saveAnswers,
@@ -17,6 +18,7 @@ import {
   saveMinimum,
   saveSpecialities,
   ticksIn,
+  toggledIn,
   useMinimum,
   useSpecialities,
   withTicks,
@@ -70,19 +72,22 @@ export function PhotographyInfo() {
 
   async function save() {
     if (!isReady()) return;
-    const fields = {
+    const toggled = toggledIn(specialities, answers.specialities);
+    const toggledTypes = toggledIn(ticksIn(seller?.tag_id, tagIds), answers.types);
+    const answered = {
       photography_experience: answers.experience,
       photography_paid_before: answers.paidBefore,
       photography_equipements: answers.equipment.join(',') || null,
       photography_studio_set_up: answers.studio,
       photography_processing_skills: answers.skills,
     };
+    const fields = changedFields(answered, seller);
     await saveCategory(
       () => saveMinimum(category, form),
       () => saveAnswers({ type: 'seller_questions', fields, notice }),
       () =>
-        saveSpecialities(offered, answers.specialities, notice, {
-          tag_id: withTicks(getSeller()?.tag_id, tagIds, answers.types),
+        saveSpecialities(toggled, answers.specialities, notice, {
+          tag_id: withTicks(getSeller()?.tag_id, toggledTypes, answers.types),
         }),
     );
   }

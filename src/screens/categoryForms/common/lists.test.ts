@@ -18,3 +18,6 @@ test.each<[string | null, string[], string, string]>([
 
 test('tags keep the order in which they were ticked', () =>
   expect(withTicks('204,2', ['204', '205', '201'], ['204', '205', '201'])).toBe('204,2,205,201'));
+
+test('only what was toggled here is changed, whatever has become of the rest', () =>
+  expect(withSpecialities('3,57', ['14', '57'], ['12', '14'])).toBe('3,14'));

@@ -52,17 +52,22 @@ function isStored(value: unknown, stored: unknown = null) {
 const only = (fields: Fields, isWanted: (name: string, value: unknown) => boolean): Fields =>
   Object.fromEntries(Object.entries(fields).filter(([name, value]) => isWanted(name, value)));
 
-/** The fields that the record doesn't hold yet. */
+/**
+ * The fields that the record doesn't hold yet. A form that saves in several steps asks before the first: a newer
+ * record may arrive meanwhile, and what the form showed of the older one mustn't take its place.
+ */
 export const changedFields = (fields: Fields, record: SellerDetails | undefined) =>
   only(fields, (name, value) => !isStored(value, record?.[name as keyof SellerDetails]));
 
 /** What the server makes something else of: addresses of pictures, and whatever it knows of a place. */
 const transformed = ['profile_image', 'cover_image', 'id_proof_link', 'location'];
+const asSent = (fields: Fields) => only(fields, (name) => !transformed.includes(name));
 
 /** The next save asks what has changed since this one, also when the new record can't be fetched now. */
 function keep(sent: Fields, who: SellerDetails['seller_id'] | undefined) {
-  const fields = only(sent, (name) => !transformed.includes(name));
-  const stored = Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, asStored(value)]));
+  const stored = Object.fromEntries(
+    Object.entries(asSent(sent)).map(([name, value]) => [name, asStored(value)]),
+  );
   if (getSeller()?.seller_id === who) changeSeller(stored);
 }
 
@@ -84,24 +89,21 @@ export async function saveAnswers({ type, fields, always, notice }: Answers): Pr
   const reply = await ApiCall.updateSellerData({ ...sent, type });
   const outcome = await outcomeOf(reply, notice, async () => {
     const now = await refreshSeller();
-    return now !== undefined && !Object.keys(changedFields(sent, now)).length;
+    const known = asSent(sent);
+    // They are written together: pictures have arrived if the rest has.
+    return (
+      now !== undefined && Object.keys(known).length > 0 && !Object.keys(changedFields(known, now)).length
+    );
   });
   if (!outcome.failed) keep(sent, seller?.seller_id);
   return outcome;
 }
 
-/** Saves which of the specialities that a form offers are ticked, and `more` with them. */
-export const saveSpecialities = (offered: { value: Id }[], ticked: Id[], notice: string, more: Fields = {}) =>
+/** Saves which of the specialities in `asked` are ticked, and `more` with them. */
+export const saveSpecialities = (asked: Id[], ticked: Id[], notice: string, more: Fields = {}) =>
   saveAnswers({
     type: 'seller_details',
-    fields: {
-      sub_category_id: withSpecialities(
-        getSeller()?.sub_category_id,
-        offered.map(({ value }) => value),
-        ticked,
-      ),
-      ...more,
-    },
+    fields: { sub_category_id: withSpecialities(getSeller()?.sub_category_id, asked, ticked), ...more },
     notice,
   });
 
