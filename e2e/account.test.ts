@@ -33,6 +33,16 @@ test('a save on a bad line loses, doubles and changes nothing by accident', asyn
   const own = (await market.rows('banks')).filter(({ seller_id }) => seller_id === 101);
   expect(own).toMatchObject([{ account_number: '999', bank_code: '063000' }]);
   expect((await market.requests('updateSellerDetails')).at(-1)!.body).toEqual({ last_name: 'Lund' });
+
+  // Changed back after a try that had arrived all the same.
+  await field(page, 'Account Number').fill('555');
+  await market.fault({ operation: 'updateAccounts', drop: 'answer' });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await field(page, 'Account Number').fill('999');
+  await button(page, 'Save').click();
+  await expect(page.getByText(/^Account Details Updated Successfully $/)).toBeVisible();
+  expect((await market.rows('banks')).find(({ seller_id }) => seller_id === 101)!.account_number).toBe('999');
 });
 
 test('a first account is made once, though its answer was lost, and an address only counts when it was picked', async ({

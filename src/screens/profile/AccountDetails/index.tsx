@@ -21,6 +21,7 @@ import { PersonalInformation } from './PersonalInformation';
 import { bankAnswers, isPersonalComplete, mustTellStripe, personalAnswers } from './rules';
 import { saveBank, savePersonal } from './save';
 import { UpdateStripeBankDetails } from './UpdateStripeBankDetails';
+import { useUnsaved } from './useUnsaved';
 
 /** Who the seller is, where they live and where their money goes, saved as one. */
 export function AccountDetails() {
@@ -31,6 +32,7 @@ export function AccountDetails() {
   const isRestricted = useRestrictedAccount();
   const personal = useForm(() => personalAnswers(seller));
   const bank = useForm(() => bankAnswers(banks.data?.at(-1)));
+  const unsaved = { personal: useUnsaved(personal), bank: useUnsaved(bank) };
   const [isReminded, setReminded] = useState(false);
 
   useEffect(() => {
@@ -45,18 +47,18 @@ export function AccountDetails() {
     if (!isPersonalComplete(personal.answers)) {
       return ShowMessage.message('Personal Information & Location are mandatory');
     }
-    const changes = { personal: personal.changes(), bank: bank.changes() };
+    const changes = { personal: unsaved.personal.take(), bank: unsaved.bank.take() };
     const [savedBank, savedPersonal] = await Promise.all([
       saveBank(changes.bank, seller, banks.data),
       savePersonal(changes.personal, seller),
     ]);
     if (savedPersonal) {
       // In this order the fields follow what the server has made of them.
-      personal.markSaved(changes.personal);
+      unsaved.personal.settle(changes.personal);
       changeSeller(savedPersonal);
     }
     if (savedBank) {
-      bank.markSaved(changes.bank);
+      unsaved.bank.settle(changes.bank);
       void banks.reload();
     }
     const mustRemind = Boolean(savedBank?.isChanged) && mustTellStripe(seller);

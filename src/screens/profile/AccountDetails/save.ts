@@ -23,7 +23,10 @@ export async function saveBank(
   const stored = accounts.at(-1);
   const answers = { ...bankAnswers(stored), ...changes };
   if (!stored) {
-    if (!accepted(await ApiCall.newAccountAddition(newAccount(answers, seller)))) return undefined;
+    // What was typed for a first account may have been emptied again.
+    const isEmpty = !differ(answers, bankAnswers(undefined));
+    if (!isEmpty && !accepted(await ApiCall.newAccountAddition(newAccount(answers, seller))))
+      return undefined;
   } else if (differ(answers, bankAnswers(stored))) {
     if (!accepted(await ApiCall.updateAccounts({ ...answers, id: stored.id }))) return undefined;
   }
