@@ -31,7 +31,8 @@ export const answersHeard = () => heard;
 /** For requests that go another way than these. */
 export const wasAnswered = () => void (heard += 1);
 
-function parsed(text: string) {
+/** What isn't JSON stays a text: the word of something on the way to the server. */
+export function parsed(text: string) {
   try {
     return JSON.parse(text);
   } catch {

@@ -2,7 +2,7 @@ import { ShowMessage } from '@/core/notices';
 import { readToken } from '@/core/session/token';
 import { sendFile, type FileRequest } from '@/device/sendFile';
 
-import { sellerApi, wasAnswered } from './api';
+import { parsed, sellerApi, wasAnswered } from './api';
 import type { Response, ServerReply } from './operation';
 
 export interface Upload extends Omit<FileRequest, 'url' | 'headers'> {
@@ -45,7 +45,7 @@ export async function upload<Result = unknown>({
       },
     });
     wasAnswered();
-    return { status, data: JSON.parse(text) };
+    return { status, data: parsed(text) };
   } catch (error) {
     ShowMessage.consoleError(error);
     return undefined;

@@ -11,6 +11,9 @@ import { seenCards } from './rules';
 
 import type { Picture } from '.';
 
+/** As high as all that stands above and below the stack. */
+const OTHERS = 380;
+
 interface Props {
   pictures: Picture[];
   top: number;
@@ -19,7 +22,9 @@ interface Props {
 
 /** Large cards on each other, which the seller flings to either side. */
 export function Stack({ pictures, top, onTop }: Props) {
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
+  // A card grows as it leaves, for which there is room on most phones.
+  const room = Math.min(width * 1.14, Math.max(width * 0.84, height - OTHERS));
   const position = useSharedValue(top);
 
   useEffect(() => {
@@ -41,7 +46,7 @@ export function Stack({ pictures, top, onTop }: Props) {
 
   return (
     <GestureDetector gesture={fling} touchAction="pan-y">
-      <View style={[styles.stack, { height: width * 0.84 }]}>
+      <View style={[styles.stack, { height: room }]}>
         {seenCards(top, pictures.length).map((index, place, { length }) => (
           <Card
             key={pictures[index].id}

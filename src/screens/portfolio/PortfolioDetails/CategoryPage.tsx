@@ -108,7 +108,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
               key={onTop.id}
               artwork={onTop}
               onSort={
-                filter.subCategory === undefined
+                filter.subCategory === undefined && load.state === 'there'
                   ? () => openScreen('PortfolioItem', { portfolioItemList: shown, title: category_name })
                   : undefined
               }

@@ -1,4 +1,4 @@
-import { accepted } from '@/core/api';
+import { accepted, isAnswered } from '@/core/api';
 import type { Once } from '@/core/hooks';
 import type { PortfolioImage, SubImage } from '@/core/records';
 import { sessionNumber } from '@/core/session';
@@ -66,9 +66,9 @@ export async function saveArtwork({ once, written, known, memory, onChange, onPr
       report: (status, error) => trackUpload(file, key === mainKey ? 'parent' : 'child', status, error),
       onProgress: (percent) => file && onProgress(key, percent),
     });
-    isAnswering = reply !== undefined;
+    isAnswering = isAnswered(reply);
     // Without an answer it may be there all the same.
-    if (!reply || reply.data.success) portfolioChanged();
+    if (!isAnswered(reply) || reply.data.success) portfolioChanged();
     return reply;
   }
 
