@@ -39,6 +39,19 @@ test('each figure comes by itself, and one that fails costs only its own card un
   await expect(page.getByRole('button', { name: 'Quoted' })).toBeVisible();
 });
 
+test('trying again after a start without a connection brings everything, not only the seller', async ({
+  page,
+  market,
+}) => {
+  for (const operation of ['getSellerDetails', 'getDashboardKpiCount', 'getAllServiceCategories']) {
+    await market.fault({ operation, drop: true });
+  }
+  await enter(page);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await shows(page, 'Active Leads', '18');
+  await expect(page.getByRole('button', { name: 'Upload Here' })).toBeVisible();
+});
+
 test('the score follows the profile, is told to the server until it is taken, and its checklist leads to what is missing', async ({
   page,
   market,

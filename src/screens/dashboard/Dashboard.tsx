@@ -28,7 +28,11 @@ export function Dashboard() {
           </ScrollView>
         </>
       ) : (
-        <NotThere {...data.loads.seller} placeholder={<DashboardSkeletonLoader />} />
+        <NotThere
+          state={data.loads.seller.state}
+          reload={data.reload}
+          placeholder={<DashboardSkeletonLoader />}
+        />
       )}
     </SafeAreaView>
   );

@@ -59,8 +59,8 @@ export function useDashboard() {
     unmeasured: useLoad(loadUnmeasured, forSeller),
     accounts: useLoad(async () => rowsOf(await ApiCall.getAccounts()), always),
   };
-  const { data: categories } = useOnce(async () => rowsOf(await ApiCall.getAllServiceCategories()));
-  const levels = useOnce(loadLevels, tierName(seller) !== undefined);
+  const { data: categories } = useOnce(async () => rowsOf(await ApiCall.getAllServiceCategories()), always);
+  const levels = useOnce(loadLevels, { ...always, when: tierName(seller) !== undefined });
   usePushUser(Boolean(seller && service));
 
   return {
@@ -79,11 +79,7 @@ export function useDashboard() {
     isRestricted: useRestrictedAccount(),
     /** Nothing until it is known. */
     shortOfImages: categories && imageCounts && shortOfImages(seller, categories, imageCounts),
-    /** The seller's record and all that depends on it. */
-    async reload() {
-      const { seller: record, service: data, counts, rating, earnings } = loads;
-      await Promise.all([record, data, counts, rating, earnings].map((load) => load.reload()));
-    },
+    reload: () => actions.reloadDashboard(true),
   };
 }
 

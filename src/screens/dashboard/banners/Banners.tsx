@@ -35,7 +35,7 @@ export function Banners({
       <OffPlatformNotice seller={seller} />
       {seller.email_verified === 0 && (
         <Banner mark text="Please Verify Your Email Address">
-          <VerifyEmail getSellerDetails={() => void reload()} />
+          <VerifyEmail getSellerDetails={reload} />
         </Banner>
       )}
       {seller.is_profile_active === 0 && seller.is_visible === 1 && (
