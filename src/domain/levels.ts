@@ -106,10 +106,11 @@ const lastOnes = (tracking: LevelTracking): LevelCriterion[] => [
 
 /** `visitsCount` is false where the figure of visits says nothing, as for a seller without any order. */
 export function goldCriteria(
-  { top_artist_tracking: tracking = {} }: TrackLevels,
+  { top_artist_tracking }: TrackLevels,
   seller: Seller,
   visitsCount = true,
 ): LevelCriterion[] {
+  const tracking = top_artist_tracking ?? {};
   const { bad_reviews_count: rating, recent_job_done_check: isBooked, response_rate_check } = tracking;
   return [
     { ...minimumRating(4, tracking), percentage: rating === null ? 100 : (Number(rating ?? 0) / 4) * 100 },
@@ -136,10 +137,8 @@ export function goldCriteria(
   ];
 }
 
-export function silverCriteria(
-  { pro_level_tracking: tracking = {} }: TrackLevels,
-  seller: Seller,
-): LevelCriterion[] {
+export function silverCriteria({ pro_level_tracking }: TrackLevels, seller: Seller): LevelCriterion[] {
+  const tracking = pro_level_tracking ?? {};
   return [
     completedOrders(3, tracking),
     noIncompleteOrders(tracking),

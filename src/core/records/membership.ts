@@ -36,9 +36,9 @@ export interface LevelTracking {
 
 export interface TrackLevels {
   /** Gold. */
-  top_artist_tracking?: LevelTracking;
+  top_artist_tracking?: LevelTracking | null;
   /** Silver. */
-  pro_level_tracking?: LevelTracking;
+  pro_level_tracking?: LevelTracking | null;
 }
 
 /** Which orders stand between the seller and a tier. */

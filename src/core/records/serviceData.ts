@@ -56,7 +56,7 @@ export interface BankAccount {
 /** What the server keeps beside the seller's record. */
 export interface CommonServiceForSeller {
   sellerInfo?: SellerDetails[];
-  sellerPricing?: SellerPricing[];
+  sellerPricing?: SellerPricing[] | null;
   artInfo?: { total_image?: number | null }[];
   bankInfo?: unknown;
   all_tags?: ServiceTag[];

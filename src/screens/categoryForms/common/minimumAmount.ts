@@ -9,14 +9,14 @@ const { workshop, makeUp, bodyArt } = CategoryId;
 const withListings: number[] = [workshop, makeUp, bodyArt];
 
 /** The row of a category's minimum amount: packages and listings have a title. */
-export const minimumIn = (rows: SellerPricing[] | undefined, category: number) =>
+export const minimumIn = (rows: SellerPricing[] | null | undefined, category: number) =>
   rows?.find(
     (row) =>
       Number(row.category_id) === category &&
       (!withListings.includes(category) || row.title === null || row.title === undefined),
   );
 
-export const amountIn = (rows: SellerPricing[] | undefined, category: number): Amount =>
+export const amountIn = (rows: SellerPricing[] | null | undefined, category: number): Amount =>
   minimumIn(rows, category)?.price ?? '';
 
 /** As the server has them now; nothing when they can't be read, which doesn't mean that there are none. */

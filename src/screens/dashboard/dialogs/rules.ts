@@ -9,15 +9,15 @@ const ASKED_SINCE = dayjs('2022-11-30T00:00:00Z');
 /** The seller's art categories for which the smallest amount worth a project is still to be asked. */
 export function withoutMinimum(
   seller: SellerDetails,
-  { sellerPricing = [] }: CommonServiceForSeller,
+  { sellerPricing: prices }: CommonServiceForSeller,
   categories: ServiceCategory[],
 ) {
   const created = serverDate(seller.created_date);
   // The missing payout account is asked for first.
   const isHeldBack = lacksPayoutAccount(seller) && Boolean(seller.is_visible);
-  if (!created?.isBefore(ASKED_SINCE) || !sellerPricing.length || isHeldBack) return [];
+  if (!created?.isBefore(ASKED_SINCE) || !prices?.length || isHeldBack) return [];
   const hasMinimum = (category: number) =>
-    sellerPricing.some(({ category_id, title }) => Number(category_id) === category && title === null);
+    prices.some(({ category_id, title }) => Number(category_id) === category && title === null);
   const missing = categories.filter(({ category_id: id }) => isChosen(seller, id) && !hasMinimum(id));
   return missing.some(({ category_id }) => category_id !== CategoryId.wallLocations) ? missing : [];
 }
