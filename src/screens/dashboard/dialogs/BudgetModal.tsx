@@ -6,6 +6,7 @@ import { useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { ServiceCategory } from '@/core/records';
 import { getSeller } from '@/core/store';
+import { layoutStyles } from '@/core/theme';
 import { readAmount } from '@/domain/money';
 import { BusyButton, ModalCard } from '@/widgets';
 import { AmountField } from '@/widgets/form';
@@ -62,6 +63,7 @@ export function BudgetModal({ categories, haveArrived, closeBudgetModal }: Props
         busy={busy}
         disabled={data.some(({ price }) => price === undefined)}
         onPress={submitPricingDetails}
+        style={layoutStyles.mt10}
       />
     </ModalCard>
   );
