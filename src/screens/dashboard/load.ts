@@ -32,7 +32,7 @@ export async function loadRating() {
 export async function loadEarnings() {
   const seller = getSeller()!;
   const payments = rowsOf(await ApiCall.getTransactions({ seller_id: seller.seller_id }));
-  return payments && amountText(await earningsOf(payments, seller));
+  return payments && (payments.length ? amountText(await earningsOf(payments, seller)) : '0');
 }
 
 /** Counted once in a run of the app. */
