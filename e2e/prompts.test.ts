@@ -112,7 +112,7 @@ test('a code proves the address, also when its answer was lost or came late', as
   await press(page, 'Verify Email');
   await expect(code).toHaveValue('');
   await code.fill('123456');
-  await market.fault({ operation: 'verifyEmail', delayMs: 1000 });
+  await market.fault({ operation: 'verifyEmail', delayMs: 3000 });
   await verify.click();
   await press(page, 'Cancel');
   await expect(window).toBeHidden();
