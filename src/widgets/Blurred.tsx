@@ -8,13 +8,16 @@ interface Props {
   children: ReactNode;
 }
 
+/** A browser's keyboard would still reach what is only hidden. */
+const unreachable = { 'aria-hidden': true, inert: true };
+
 export function Blurred({ on, children }: Props) {
   const target = useRef<View>(null);
   if (!on) return <View style={styles.fill}>{children}</View>;
   return (
     <View style={styles.fill}>
       <BlurTargetView ref={target} style={styles.fill}>
-        <View aria-hidden style={styles.fill}>
+        <View {...unreachable} style={styles.fill}>
           {children}
         </View>
       </BlurTargetView>
