@@ -8,6 +8,7 @@ export { Boundary } from './Boundary';
 export { BrowserConfirmation } from './BrowserConfirmation';
 export { BusyButton } from './BusyButton';
 export { CachedImage } from './CachedImage';
+export { categoryIcons } from './categoryIcons';
 export { ChatProfileImg } from './ChatProfileImg';
 export { CloseButton } from './CloseButton';
 export { EmptyState } from './EmptyState';

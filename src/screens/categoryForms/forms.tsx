@@ -2,7 +2,8 @@ import type { ComponentType } from 'react';
 
 import type { FormRoute } from '@/core/navigation';
 import { CategoryId } from '@/domain/categories';
-import * as Icons from '@/icons';
+import { AdditionalInfoIcon, BasicInfoIcon, type IconProps } from '@/icons';
+import { categoryIcons } from '@/widgets';
 
 import { AdditionalInfo } from './AdditionalInfo';
 import { BasicInfo } from './BasicInfo';
@@ -18,7 +19,7 @@ export interface ProfileForm {
   route: FormRoute;
   /** In the menu and above the form. */
   title: string;
-  icon: ComponentType<Icons.IconProps>;
+  icon: ComponentType<IconProps>;
   size: number;
   /** The art category; two forms are about none. */
   category?: number;
@@ -26,21 +27,13 @@ export interface ProfileForm {
   Screen?: ComponentType;
 }
 
-type Row = [
-  category: number,
-  route: FormRoute,
-  title: string,
-  icon: ProfileForm['icon'],
-  size: number,
-  Screen?: ComponentType,
-];
+type Row = [category: number, route: FormRoute, title: string, Screen?: ComponentType];
 
-const form = (...[category, route, title, icon, size, Screen]: Row): ProfileForm => ({
+const form = (...[category, route, title, Screen]: Row): ProfileForm => ({
+  ...categoryIcons[category]!,
   category,
   route,
   title,
-  icon,
-  size,
   Screen,
 });
 
@@ -53,7 +46,7 @@ const amountForm = (...row: Row) => ({
 export const basicInfo: ProfileForm = {
   route: 'BasicInfo',
   title: 'Basic Info',
-  icon: Icons.BasicInfoIcon,
+  icon: BasicInfoIcon,
   size: 30,
   Screen: BasicInfo,
 };
@@ -61,46 +54,32 @@ export const basicInfo: ProfileForm = {
 export const additionalInfo: ProfileForm = {
   route: 'AdditionalInfo',
   title: 'Additional Info',
-  icon: Icons.AdditionalInfoIcon,
+  icon: AdditionalInfoIcon,
   size: 25,
   Screen: AdditionalInfo,
 };
 
 /** A new category gets its line here and its route in `core/navigation/routes`. */
 export const categoryForms = [
-  form(CategoryId.mural, 'MuralInfo', 'Mural / Graffiti', Icons.MuralIcon, 35, MuralInfo),
-  amountForm(CategoryId.illustrator, 'IllustratorInfo', 'Illustrator', Icons.IllustratorIcon, 30),
-  form(CategoryId.sculpture, 'SculptureInfo', 'Sculpture', Icons.SculptureIcon, 30, SculptureInfo),
-  amountForm(CategoryId.signwriting, 'SignwritingInfo', 'Signwriting', Icons.SignwritingIcon, 35),
-  amountForm(CategoryId.canvas, 'CanvasInfo', 'Canvas Art & Painting', Icons.CanvasIcon, 30),
-  form(CategoryId.workshop, 'WorkShop', 'Workshop', Icons.WorkshopIcon, 25, WorkShop),
-  amountForm(CategoryId.mosaic, 'MosaicInfo', 'Mosaic Artists', Icons.MosaicArtistIcon, 25),
-  amountForm(CategoryId.chalk, 'ChalkInfo', 'Chalk Artists', Icons.ChalkArtistIcon, 20),
-  form(CategoryId.tattoo, 'TattooArtistInfo', 'Tattoo Artists', Icons.TattooArtistIcon, 30, TattooArtistInfo),
-  amountForm(CategoryId.nft, 'NftInfo', 'NFT', Icons.NFTIcon, 35),
-  form(
-    CategoryId.photography,
-    'PhotographyInfo',
-    'Photographer',
-    Icons.PhotographerIcon,
-    30,
-    PhotographyInfo,
-  ),
-  form(CategoryId.makeUp, 'MakeUpInfo', 'Make Up & Hair', Icons.MakeUpArtistIcon, 25, MakeUpInfo),
-  form(CategoryId.bodyArt, 'BodyArtistInfo', 'Body Artist', Icons.BodyArtistIcon, 30, BodyArtistInfo),
-  form(
-    CategoryId.videography,
-    'VideographerInfo',
-    'Videographer',
-    Icons.VideographerIcon,
-    30,
-    VideographerInfo,
-  ),
-  amountForm(CategoryId.caligraphy, 'CaligraphersInfo', 'Caligraphers', Icons.CaligraphyIcon, 25),
-  amountForm(CategoryId.portrait, 'PortraitInfo', 'Portrait Artists', Icons.PortraitArtistIcon, 30),
-  amountForm(CategoryId.sketch, 'SketchInfo', 'Sketch Artists', Icons.SketchArtistIcon, 30),
-  amountForm(CategoryId.jewellery, 'JewelleryInfo', 'Jewellery Artists', Icons.JewelleryIcon, 35),
-  amountForm(CategoryId.livePainting, 'LivePaintingInfo', 'Live Painting', Icons.LivePaintingIcon, 25),
+  form(CategoryId.mural, 'MuralInfo', 'Mural / Graffiti', MuralInfo),
+  amountForm(CategoryId.illustrator, 'IllustratorInfo', 'Illustrator'),
+  form(CategoryId.sculpture, 'SculptureInfo', 'Sculpture', SculptureInfo),
+  amountForm(CategoryId.signwriting, 'SignwritingInfo', 'Signwriting'),
+  amountForm(CategoryId.canvas, 'CanvasInfo', 'Canvas Art & Painting'),
+  form(CategoryId.workshop, 'WorkShop', 'Workshop', WorkShop),
+  amountForm(CategoryId.mosaic, 'MosaicInfo', 'Mosaic Artists'),
+  amountForm(CategoryId.chalk, 'ChalkInfo', 'Chalk Artists'),
+  form(CategoryId.tattoo, 'TattooArtistInfo', 'Tattoo Artists', TattooArtistInfo),
+  amountForm(CategoryId.nft, 'NftInfo', 'NFT'),
+  form(CategoryId.photography, 'PhotographyInfo', 'Photographer', PhotographyInfo),
+  form(CategoryId.makeUp, 'MakeUpInfo', 'Make Up & Hair', MakeUpInfo),
+  form(CategoryId.bodyArt, 'BodyArtistInfo', 'Body Artist', BodyArtistInfo),
+  form(CategoryId.videography, 'VideographerInfo', 'Videographer', VideographerInfo),
+  amountForm(CategoryId.caligraphy, 'CaligraphersInfo', 'Caligraphers'),
+  amountForm(CategoryId.portrait, 'PortraitInfo', 'Portrait Artists'),
+  amountForm(CategoryId.sketch, 'SketchInfo', 'Sketch Artists'),
+  amountForm(CategoryId.jewellery, 'JewelleryInfo', 'Jewellery Artists'),
+  amountForm(CategoryId.livePainting, 'LivePaintingInfo', 'Live Painting'),
 ];
 
 export const profileForms = [basicInfo, ...categoryForms, additionalInfo];

@@ -1,9 +1,7 @@
 import type { ServiceCategory } from '@/core/records';
 import { colors } from '@/core/theme';
-import { CompleteCircleIcon } from '@/icons';
-import { MenuRow } from '@/widgets';
-
-import { categoryIcons } from './icons';
+import { CompleteCircleIcon, InstagramLogoIcon } from '@/icons';
+import { categoryIcons, MenuRow } from '@/widgets';
 
 interface Props extends ServiceCategory {
   /** Posts are neither too few nor enough. */
@@ -12,25 +10,16 @@ interface Props extends ServiceCategory {
   onPress: () => void;
 }
 
-export function CategoryRow({ category_id, category_name, isCounted, lack, onPress }: Props) {
-  const [icon, size] = categoryIcons[category_id] ?? [];
-
-  return (
-    <MenuRow
-      title={category_name}
-      note={lack}
-      icon={icon}
-      size={size}
-      mark={
-        isCounted && (
-          <CompleteCircleIcon
-            width={35}
-            height={35}
-            filledColor={lack ? colors.grayColorOne : colors.green}
-          />
-        )
-      }
-      onPress={onPress}
-    />
-  );
-}
+export const CategoryRow = ({ category_id, category_name, isCounted, lack, onPress }: Props) => (
+  <MenuRow
+    title={category_name}
+    note={lack}
+    {...(isCounted ? categoryIcons[category_id] : { icon: InstagramLogoIcon, size: 20 })}
+    mark={
+      isCounted && (
+        <CompleteCircleIcon width={35} height={35} filledColor={lack ? colors.grayColorOne : colors.green} />
+      )
+    }
+    onPress={onPress}
+  />
+);
