@@ -1,4 +1,5 @@
 import type { Found, Run } from '@/core/hooks';
+import { sleep } from '@/core/sleep';
 import { actions, getState } from '@/core/store';
 
 const PAUSE = 3000;
@@ -12,7 +13,7 @@ export async function loadBought(run: Run, load: (mayBeBought: boolean) => Promi
   const found = await load(mayBeBought);
   if (!mayBeBought || !run.goesOn()) return found;
   if (found === 'failed') {
-    await new Promise((passed) => setTimeout(passed, PAUSE));
+    await sleep(PAUSE);
     return run.goesOn() ? loadBought(run, load) : found;
   }
   actions.setPlanPurchasedFromWebview(false);

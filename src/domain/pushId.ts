@@ -1,6 +1,7 @@
 import { ApiCall, type Id } from '@/core/api';
 import { ShowMessage } from '@/core/notices';
 import { isSignedIn, lastAccount, sessionNumber, turns } from '@/core/session';
+import { sleep } from '@/core/sleep';
 import { push } from '@/device/push';
 import { storage } from '@/device/storage';
 
@@ -15,7 +16,7 @@ export async function waitForPushId(isWanted: () => boolean) {
   for (let left = TRIES; left > 0 && isWanted(); left -= 1) {
     const id = await push.id();
     if (id) return id;
-    await new Promise((done) => setTimeout(done, PAUSE));
+    await sleep(PAUSE);
   }
   return null;
 }

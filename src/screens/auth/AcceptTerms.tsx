@@ -6,6 +6,7 @@ import { useForm } from '@/core/hooks';
 import { open, useLeave } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { refreshSeller, refreshServiceData } from '@/core/refresh';
+import { sleep } from '@/core/sleep';
 import { actions } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 import { FormScreen, SignatureField, Ticks, type Signature } from '@/widgets/form';
@@ -39,7 +40,7 @@ export function AcceptTerms() {
     ShowMessage.message(
       `Thank you for accepting Quellary’s Terms & Conditions. Hold tight while a team member activates your account. If you need further assistance reach out to ${config.contactEmail}`,
     );
-    await new Promise((passed) => setTimeout(passed, PAUSE));
+    await sleep(PAUSE);
     leave();
   }
 

@@ -1,5 +1,6 @@
 import { config } from '@/core/config';
 import { attempt, readToken } from '@/core/session';
+import { sleep } from '@/core/sleep';
 import { actions, getState } from '@/core/store';
 import { currentAppState, onAppState } from '@/device/appState';
 import { crashReporter } from '@/device/crashReporter';
@@ -36,7 +37,7 @@ async function storedToken() {
       return await readToken();
     } catch {
       await whenActive();
-      await new Promise((done) => setTimeout(done, PAUSE));
+      await sleep(PAUSE);
     }
   }
   return null;

@@ -1,5 +1,6 @@
 import type { Id } from '@/core/api';
 import { attempt, keepSignIn } from '@/core/session';
+import { sleep } from '@/core/sleep';
 import { actions } from '@/core/store';
 import { savePushId } from '@/domain/pushId';
 
@@ -48,5 +49,5 @@ export async function finishSignIn(reply: SignInReply, { onKept, pause }: Option
 
 async function tellDevice(seller_id: Id | undefined, pause = 0) {
   await attempt('device id', () => savePushId(seller_id, heldPushId()));
-  await new Promise((done) => setTimeout(done, pause));
+  await sleep(pause);
 }

@@ -2,6 +2,7 @@ import { ApiCall, type Id } from '@/core/api';
 import type { Found, StepsRun } from '@/core/hooks';
 import type { Job } from '@/core/records';
 import { refreshImageCounts, refreshPackages, refreshSeller, refreshServiceData } from '@/core/refresh';
+import { sleep } from '@/core/sleep';
 import { actions, getSeller, getServiceData, getState, type ListState } from '@/core/store';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
 import { loadBought } from '@/domain/purchase';
@@ -24,8 +25,6 @@ export async function fetchJob(id: Id): Promise<Job | null | undefined> {
 export const knowsMembership = ({ sellerDetails: [seller], subscriptionDetails }: ListState) =>
   seller !== undefined && (!needsPackages(seller.subscription_role) || subscriptionDetails.length > 0);
 
-const waited = (time: number) => new Promise((passed) => setTimeout(passed, time));
-
 /** Whether it is known already what stands between the seller and any job. */
 export const knowsGates = ({ sellerDetails: [seller], sellerImagesCount, ...state }: ListState) =>
   sellerImagesCount !== undefined && (state.isStripeAccountCompleted !== undefined || !mayHoldBack(seller));
@@ -33,7 +32,7 @@ export const knowsGates = ({ sellerDetails: [seller], sellerImagesCount, ...stat
 /** The payment service may take its time. Its answer counts later, too, but the artist answers first. */
 const PATIENCE = 3000;
 
-const atMost = (time: number, task: Promise<unknown>) => Promise.race([task, waited(time)]);
+const atMost = (time: number, task: Promise<unknown>) => Promise.race([task, sleep(time)]);
 
 /** Everything but the job that decides what the seller may do with it. */
 async function loadRecords(hasBought: boolean) {
