@@ -1,11 +1,33 @@
-import { Pressable, type PressableProps } from 'react-native';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Pressable, type PressableProps } from 'react-native';
 
-interface Props extends Omit<PressableProps, 'accessibilityLabel' | 'accessibilityRole'> {
+import { colors } from '@/core/theme';
+
+interface Props extends Omit<PressableProps, 'accessibilityLabel' | 'accessibilityRole' | 'children'> {
   /** What it does, for people who can't see the drawing. */
   label: string;
+  /** A spinner stands in place of the drawing, and presses do nothing. */
+  busy?: boolean;
+  spinnerColor?: string;
+  children?: ReactNode;
 }
 
 /** A button that shows nothing but a drawing. */
-export const IconButton = ({ label, ...button }: Props) => (
-  <Pressable accessibilityRole="button" accessibilityLabel={label} {...button} />
+export const IconButton = ({
+  label,
+  busy = false,
+  spinnerColor = colors.primary,
+  disabled,
+  children,
+  ...button
+}: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    aria-busy={busy}
+    disabled={busy || disabled}
+    {...button}
+  >
+    {busy ? <ActivityIndicator size="small" color={spinnerColor} /> : children}
+  </Pressable>
 );

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { accepted, ApiCall } from '@/core/api';
@@ -45,22 +45,17 @@ export function SaveMark() {
   return (
     <IconButton
       label={saved === null ? 'Save this job' : 'Remove from saved jobs'}
-      aria-busy={busy}
-      disabled={busy}
+      busy={busy}
       hitSlop={8}
       onPress={() => void send(updateJobFavourite)}
       style={styles.mark}
     >
-      {busy ? (
-        <ActivityIndicator size="small" color={colors.primary} />
-      ) : (
-        <BookMarkFilledIcon
-          width={30}
-          height={30}
-          OutlineColor={colors.primary}
-          filledColor={saved === null ? colors.white : colors.lemonColor}
-        />
-      )}
+      <BookMarkFilledIcon
+        width={30}
+        height={30}
+        OutlineColor={colors.primary}
+        filledColor={saved === null ? colors.white : colors.lemonColor}
+      />
     </IconButton>
   );
 }

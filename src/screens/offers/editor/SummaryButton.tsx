@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useSend } from '@/core/hooks';
-import { colors, layoutStyles } from '@/core/theme';
+import { layoutStyles } from '@/core/theme';
 import { IconButton } from '@/widgets';
 
 interface Props {
@@ -19,12 +19,11 @@ export function SummaryButton({ label, color, onPress, children }: Props) {
     <View style={styles.column}>
       <IconButton
         label={label}
-        aria-busy={busy}
-        disabled={busy}
+        busy={busy}
         onPress={() => void run(onPress)}
         style={[styles.button, { backgroundColor: color }]}
       >
-        {busy ? <ActivityIndicator size="small" color={colors.black} /> : children}
+        {children}
       </IconButton>
       <Text aria-hidden style={layoutStyles.regularTxtExtraSmall}>
         {label}

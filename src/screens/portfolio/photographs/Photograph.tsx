@@ -126,15 +126,11 @@ export function Photograph(props: Props) {
         <IconButton
           label={`Remove ${title}`}
           hitSlop={8}
-          disabled={isRemoving}
+          busy={isRemoving}
           onPress={() => void takeAway()}
           style={styles.remove}
         >
-          {isRemoving ? (
-            <ActivityIndicator size="small" color={colors.primary} />
-          ) : (
-            <CloseIconOutlined width={18} height={18} filledColor={colors.black} />
-          )}
+          <CloseIconOutlined width={18} height={18} filledColor={colors.black} />
         </IconButton>
       )}
     </View>
