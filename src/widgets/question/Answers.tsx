@@ -10,6 +10,8 @@ export interface Answer {
   onPress?: () => void;
   /** While what it sends is on its way nothing else can be answered, and nothing closes. */
   busy?: boolean;
+  /** Unless it is one that can be given at any time: on a bad line another may take long. */
+  anytime?: boolean;
   /** The main answer is `btnPrimary`, which is the one that does something unless this says otherwise. */
   variant?: 'btnPrimary' | 'btnSecondary' | 'btnTernary';
   textStyle?: StyleProp<TextStyle>;
@@ -27,13 +29,13 @@ export function Answers({ answers, onClose, stacked = answers.length === 1 }: Pr
   const waits = answers.some(({ busy }) => busy);
   return (
     <View style={!stacked && styles.row}>
-      {answers.map(({ label, onPress, busy = false, variant, textStyle }) => (
+      {answers.map(({ label, onPress, busy = false, anytime, variant, textStyle }) => (
         <BusyButton
           key={label}
           label={label}
           variant={variant ?? (onPress || answers.length === 1 ? 'btnPrimary' : 'btnSecondary')}
           busy={busy}
-          disabled={waits && !busy}
+          disabled={waits && !busy && !anytime}
           onPress={onPress ?? onClose}
           style={!stacked && buttonStyles.modalHalfbtn}
           textStyle={textStyle}

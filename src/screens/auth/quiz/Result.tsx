@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { buttonStyles, colors, layoutStyles } from '@/core/theme';
-import { BusyButton } from '@/widgets';
+import { Answers, BusyButton } from '@/widgets';
 
 import { QuestionsList } from './questions';
 import { ReviewRow } from './ReviewRow';
@@ -35,19 +35,22 @@ export function Result({ results, restart, done }: Props) {
       ) : (
         <>
           <Text style={layoutStyles.pageTitleInfoText}>You need 100% to pass</Text>
-          <View style={styles.buttons}>
-            <BusyButton
-              label="Retake Quiz"
-              variant="btnSecondary"
-              onPress={() => restart('questions')}
-              style={buttonStyles.modalHalfbtn}
-              textStyle={buttonStyles.btntxtSecondary}
-            />
-            <BusyButton
-              label="Rewatch Video"
-              onPress={() => restart('video')}
-              style={buttonStyles.modalHalfbtn}
-              textStyle={buttonStyles.btntxtSecondary}
+          <View style={layoutStyles.my10}>
+            <Answers
+              onClose={done}
+              answers={[
+                {
+                  label: 'Retake Quiz',
+                  variant: 'btnSecondary',
+                  textStyle: buttonStyles.btntxtSecondary,
+                  onPress: () => restart('questions'),
+                },
+                {
+                  label: 'Rewatch Video',
+                  textStyle: buttonStyles.btntxtSecondary,
+                  onPress: () => restart('video'),
+                },
+              ]}
             />
           </View>
         </>
@@ -69,5 +72,4 @@ export function Result({ results, restart, done }: Props) {
 
 const styles = StyleSheet.create({
   page: { paddingTop: 30 },
-  buttons: { flexDirection: 'row', marginVertical: 10 },
 });

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { accepted, ApiCall } from '@/core/api';
 import { useForm, useSend } from '@/core/hooks';
-import { buttonStyles } from '@/core/theme';
-import { BusyButton } from '@/widgets';
+import { layoutStyles } from '@/core/theme';
+import { Answers } from '@/widgets';
 import { Field, TextField } from '@/widgets/form';
 
 import { emptyCard, errorsOf, requestOf, updateFormFields, type Card } from './rules';
@@ -68,18 +68,13 @@ export function CardForm({ track, cancel, saved }: Props) {
       </Field>
       <TextField {...field('cvc')} label="CVC/CVV" mandatory maxLength={3} placeholder="CVC" />
       <TextField {...field('name')} label="Cardholder Name" mandatory placeholder="Jane Sample" />
-      <View style={[styles.row, styles.buttons]}>
-        <BusyButton
-          label="Cancel"
-          variant="btnSecondary"
-          onPress={cancel}
-          style={[buttonStyles.modalHalfbtn, styles.half]}
-        />
-        <BusyButton
-          label="Add Card"
-          busy={busy}
-          onPress={() => void send(handleSubmit)}
-          style={[buttonStyles.modalHalfbtn, styles.half]}
+      <View style={layoutStyles.mt20}>
+        <Answers
+          onClose={cancel}
+          answers={[
+            { label: 'Cancel', anytime: true },
+            { label: 'Add Card', busy, onPress: () => void send(handleSubmit) },
+          ]}
         />
       </View>
     </>
@@ -89,5 +84,4 @@ export function CardForm({ track, cancel, saved }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
-  buttons: { marginTop: 20 },
 });
