@@ -35,6 +35,7 @@ export { Ratings } from './Ratings';
 export { Answers, Question } from './question';
 export { ScreenFoot, useScreenFoot } from './ScreenFoot';
 export { ScreenScroll } from './ScreenScroll';
+export { SearchHeader } from './SearchHeader';
 export { ShowMore } from './ShowMore';
 export { TimeAgo } from './TimeAgo';
 export { Tooltip } from './tooltip/Tooltip';

@@ -1,11 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
 
 import { colors, headerStyles } from '@/core/theme';
 import { SearchIcon } from '@/icons';
-import { autoCorrects, BackButton, IconButton } from '@/widgets';
-
-const PLACEHOLDER = 'Search for Job Id, Project Title, Location, City or Client Name';
+import { IconButton, SearchHeader as Header } from '@/widgets';
 
 interface Props {
   /** Another number empties it. */
@@ -25,27 +22,16 @@ export function SearchHeader({ field, onType, onSearch, onClose }: Props) {
     onType(text);
   };
   return (
-    <View style={[headerStyles.headerSearchWrapper, styles.header]}>
-      <BackButton label="Close search" onPress={onClose} />
-      <TextInput
-        accessibilityLabel={PLACEHOLDER}
-        placeholder={PLACEHOLDER}
-        placeholderTextColor={colors.placeholderColor}
-        autoFocus
-        autoCorrect={autoCorrects}
-        value={held.text}
-        onChangeText={type}
-        style={[headerStyles.subHeaderInputField, styles.input]}
-      />
+    <Header
+      placeholder="Search for Job Id, Project Title, Location, City or Client Name"
+      autoFocus
+      value={held.text}
+      onChangeText={type}
+      onClose={onClose}
+    >
       <IconButton label="Search" onPress={onSearch} style={headerStyles.headerBackBtn}>
         <SearchIcon width={22} height={22} filledColor={colors.secondaryBlack} />
       </IconButton>
-    </View>
+    </Header>
   );
 }
-
-const styles = StyleSheet.create({
-  // As high as the header whose place it takes.
-  header: { height: 70 },
-  input: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
-});

@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
 
-import { colors, headerStyles } from '@/core/theme';
-import { autoCorrects, BackButton } from '@/widgets';
+import { SearchHeader as Header } from '@/widgets';
 
 interface Props {
   onSearch: (text: string) => void;
@@ -19,26 +17,14 @@ export function SearchHeader({ onSearch, onClose }: Props) {
   };
 
   return (
-    <View style={[headerStyles.headerSearchWrapper, styles.header]}>
-      <BackButton label="Close search" onPress={onClose} />
-      <TextInput
-        accessibilityLabel="Search Name or Enquiry ID"
-        placeholder="Search Name or Enquiry ID"
-        placeholderTextColor={colors.placeholderColor}
-        autoFocus
-        autoCorrect={autoCorrects}
-        returnKeyType="search"
-        value={text}
-        onChangeText={change}
-        onBlur={() => onSearch(text)}
-        style={[headerStyles.subHeaderInputField, styles.input]}
-      />
-    </View>
+    <Header
+      placeholder="Search Name or Enquiry ID"
+      autoFocus
+      returnKeyType="search"
+      value={text}
+      onChangeText={change}
+      onBlur={() => onSearch(text)}
+      onClose={onClose}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  // As high as the header whose place it takes.
-  header: { height: 70 },
-  input: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
-});
