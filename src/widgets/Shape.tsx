@@ -2,7 +2,14 @@ import { View, type DimensionValue } from 'react-native';
 
 import { colors } from '@/core/theme';
 
-/** Stands where a text or a button will be. */
-export const Shape = ({ width, height }: { width: DimensionValue; height: number }) => (
-  <View style={{ width, height, borderRadius: height / 2, backgroundColor: colors.bgPrimary }} />
+interface Props {
+  width: DimensionValue;
+  height: number;
+  /** Round ends, unless told otherwise. */
+  radius?: number;
+}
+
+/** Stands where a text, a button or a picture will be. */
+export const Shape = ({ width, height, radius = height / 2 }: Props) => (
+  <View style={{ width, height, borderRadius: radius, backgroundColor: colors.bgPrimary }} />
 );

@@ -36,6 +36,7 @@ export { Answers, Question } from './question';
 export { ScreenFoot, useScreenFoot } from './ScreenFoot';
 export { ScreenScroll } from './ScreenScroll';
 export { SearchHeader } from './SearchHeader';
+export { Shape } from './Shape';
 export { ShowMore } from './ShowMore';
 export { TimeAgo } from './TimeAgo';
 export { Tooltip } from './tooltip/Tooltip';

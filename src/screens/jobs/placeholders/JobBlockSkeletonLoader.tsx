@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { cardStyles } from '../styles';
+import { Shape } from '@/widgets';
 
-import { Shape } from './Shape';
+import { cardStyles } from '../styles';
 
 /** Stands where a job will be. */
 export const JobBlockSkeletonLoader = () => (

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { headerStyles } from '@/core/theme';
+import { Shape } from '@/widgets';
 
 import { JobsPlaceholder } from './JobsPlaceholder';
-import { Shape } from './Shape';
 
 /** The whole screen before it is known what the seller may see. */
 export const OpenJobSkeletonLoader = () => (

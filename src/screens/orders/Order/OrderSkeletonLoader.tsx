@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors, headerStyles } from '@/core/theme';
+import { Shape } from '@/widgets';
 
 import { SkeletonRow } from '../OrderBlock/OrderBlockSkeletonLoader';
 
@@ -8,10 +9,12 @@ import { SkeletonRow } from '../OrderBlock/OrderBlockSkeletonLoader';
 export const OrderSkeletonLoader = () => (
   <View role="progressbar" accessibilityLabel="Loading orders" style={styles.page}>
     <View style={headerStyles.headerWrapper}>
-      <View style={styles.heading} />
+      <View style={styles.heading}>
+        <Shape width={120} height={30} />
+      </View>
       <View style={styles.buttons}>
-        <View style={styles.button} />
-        <View style={styles.button} />
+        <Shape width={30} height={30} />
+        <Shape width={30} height={30} />
       </View>
     </View>
     {Array.from({ length: 9 }, (_, index) => (
@@ -20,11 +23,8 @@ export const OrderSkeletonLoader = () => (
   </View>
 );
 
-const shape = { backgroundColor: colors.bgPrimary };
-
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
-  heading: { ...shape, width: 120, height: 30, borderRadius: 15, marginVertical: 7.5 },
+  heading: { marginVertical: 7.5 },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { ...shape, width: 30, height: 30, borderRadius: 15 },
 });

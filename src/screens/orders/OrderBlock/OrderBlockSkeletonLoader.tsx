@@ -1,12 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '@/core/theme';
+import { Shape } from '@/widgets';
 
 import { columns } from './columns';
-
-const Shape = ({ width, height }: { width: number | '100%'; height: number }) => (
-  <View style={[styles.shape, { width, height, borderRadius: height / 2 }]} />
-);
 
 export const SkeletonRow = () => (
   <View style={styles.row}>
@@ -36,5 +32,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginVertical: 10 },
   right: { alignItems: 'flex-end' },
   middle: { paddingLeft: 15, gap: 10 },
-  shape: { backgroundColor: colors.bgPrimary },
 });

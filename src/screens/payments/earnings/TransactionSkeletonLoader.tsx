@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/core/theme';
+import { Shape } from '@/widgets';
 
 const Bar = ({ width, height }: { width: number; height: number }) => (
-  <View style={[styles.shape, { width, height }]} />
+  <Shape width={width} height={height} radius={4} />
 );
 
 const Row = () => (
@@ -24,7 +25,9 @@ const Row = () => (
 /** The earnings before anything is known. */
 export const TransactionSkeletonLoader = () => (
   <View role="progressbar" accessibilityLabel="Loading your earnings" style={styles.page}>
-    <View style={[styles.shape, styles.button]} />
+    <View style={styles.button}>
+      <Shape width={40} height={40} radius={8} />
+    </View>
     <View style={styles.header}>
       <Bar width={60} height={15} />
       <Bar width={120} height={25} />
@@ -38,8 +41,7 @@ export const TransactionSkeletonLoader = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, gap: 30, padding: 20, overflow: 'hidden', backgroundColor: colors.white },
-  shape: { borderRadius: 4, backgroundColor: colors.bgPrimary },
-  button: { alignSelf: 'flex-end', width: 40, height: 40, borderRadius: 8 },
+  button: { alignSelf: 'flex-end' },
   header: { alignItems: 'center', gap: 10, marginTop: -30 },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   column: { gap: 6 },
