@@ -21,6 +21,9 @@ export function ResetStripeModal({ visible, closeResetStripeModal }: Props) {
     <ModalCard
       visible={visible}
       onClose={closeResetStripeModal}
+      // Closed once, it never comes back: that takes more than the system's back.
+      dismissable={false}
+      closeControl
       title="Opt For Faster Payout"
       queue="payoutReset"
     >
