@@ -28,7 +28,7 @@ export function ProgressBar({
 
   return (
     <View style={styles.row}>
-      <View style={look.showInfo ? layoutStyles.colSeven : layoutStyles.colTen}>
+      <View style={look.showInfo ? [layoutStyles.colSeven, styles.besideInfo] : layoutStyles.colTen}>
         <View style={[styles.track, { height: look.height, backgroundColor: look.backgroundColor }]}>
           {done > 0 && (
             <View
@@ -65,6 +65,7 @@ export function ProgressBar({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  besideInfo: { paddingRight: 6 },
   track: { borderRadius: 12, overflow: 'hidden' },
   fill: { position: 'absolute', left: 0, bottom: 0, borderRadius: 12 },
 });
