@@ -139,3 +139,28 @@ test('a save leaves alone what was changed elsewhere since the form was filled',
   expect(await sent(market)).toEqual([{ type: 'seller_questions', sculpture_shipping: 'No' }]);
   await expect(page.getByRole('textbox', { name: /How many years/ })).toHaveValue('22');
 });
+
+test('a form opened anew while it still saves adds to that, and doubles nothing', async ({
+  page,
+  market,
+}) => {
+  const own = ({ seller_id, category_id, is_deleted }: Record<string, unknown>) =>
+    seller_id === 108 && category_id === 44 && !is_deleted;
+  const [row] = (await market.rows('pricing')).filter(own);
+  await market.patchRow('pricing', row.id, { is_deleted: 1 });
+  await openForm(page, 'allrounder@quellary.test', 'Tattoo Artists');
+  await market.fault({ operation: 'addSellerPricing', delayMs: 2500 });
+  const amount = page.getByRole('textbox', { name: /minimum amount/ });
+  await amount.fill('300');
+  await tick(page, 'Japanese').click();
+  await save(page).click();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Tattoo Artists', exact: true }).click();
+  await amount.fill('310');
+  await tick(page, 'Fine Line').click();
+  await save(page).click();
+  await expect.poll(() => sent(market)).toHaveLength(2);
+  const [first, second] = ['26,27,55,56,60,61,65,71,101', '26,27,55,56,60,61,62,65,71,101'];
+  expect(await sent(market)).toMatchObject([{ sub_category_id: first }, { sub_category_id: second }]);
+  expect((await market.rows('pricing')).filter(own).map(({ price }) => price)).toEqual(['310']);
+});

@@ -11,6 +11,7 @@ export {
   saveCategory,
   saveProfile,
   saveSpecialities,
+  writeInTurn,
   type Fields,
   type Outcome,
 } from './saving';

@@ -2,27 +2,22 @@ import { ApiCall } from '@/core/api';
 import type { Once } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { SellerPricing } from '@/core/records';
-import { isSignedIn, sessionNumber, turns } from '@/core/session';
 import { actions } from '@/core/store';
 
-import { outcomeOf, readPrices, type Outcome } from '../common';
+import { outcomeOf, readPrices, writeInTurn, type Outcome } from '../common';
 
 import type { Kind, ListingAnswers } from './kinds';
 import { isSame } from './rules';
 
-const inTurn = turns();
 let unwritten = 0;
 
 /**
- * Each field and tick is written at once, one after the other in the order in which they were left. Only then are
- * the records fetched anew: in between, they would undo what still waits. Gives whether the server has it.
+ * Each field and tick is written at once, in the order in which they were left. Only after the last are the
+ * records fetched anew: in between, they would undo what still waits. Gives whether the server has it.
  */
 export async function write(save: () => Promise<Outcome>) {
-  const session = sessionNumber();
   unwritten += 1;
-  const outcome = await inTurn(async (): Promise<Outcome> =>
-    isSignedIn() && session === sessionNumber() ? save() : { failed: 'refused' },
-  ).finally(() => (unwritten -= 1));
+  const outcome = await writeInTurn(save).finally(() => (unwritten -= 1));
   if (outcome.notice) ShowMessage.message(outcome.notice);
   if (!unwritten) actions.reloadSellerDetails(true);
   return !outcome.failed;
