@@ -21,7 +21,15 @@ import { Chips } from './Chips';
 import { CustomerPreview } from './CustomerPreview';
 import { NoArtworks } from './NoArtworks';
 import { Panel } from './Panel';
-import { keptArtworks, noticeOf, shownArtworks, subCategoryChips, tagChips, type Filter } from './rules';
+import {
+  hasSubCategories,
+  keptArtworks,
+  noticeOf,
+  shownArtworks,
+  subCategoryChips,
+  tagChips,
+  type Filter,
+} from './rules';
 import { useArtworks } from './useArtworks';
 
 /** The tags may still have been on their way when the categories were opened. */
@@ -55,7 +63,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
   const onTop: PortfolioImage | undefined = shown[top];
 
   if (!artworks) return <NotThere {...load} />;
-  if (records.state !== 'there') return <NotThere {...records} />;
+  if (hasSubCategories(id) && records.state !== 'there') return <NotThere {...records} />;
 
   function choose(chosen: Filter) {
     setFilter(chosen);

@@ -23,6 +23,8 @@ const FAILURE = 'Some Error has occured, Please try again.';
 
 /** What an editor knows from one try to the next. */
 export interface Memory {
+  /** The artworks that were there before. */
+  known: PortfolioImage[];
   /** Records that were made though nobody said so, by the keys of their places. */
   found: Map<number, SubImage>;
   /** How the artwork was described when the server last took it. */
@@ -36,8 +38,6 @@ interface Saving {
   /** Called for whatever the server has got. */
   onChange: (change: (pictures: Pictures) => Pictures) => void;
   onProgress: (key: number, percent: number) => void;
-  /** The artworks that were there before. */
-  known: PortfolioImage[];
   memory: Memory;
 }
 
@@ -46,7 +46,7 @@ interface Saving {
  * those that the server hasn't got. So, when a line breaks, only one of them is in doubt. True when all of it is
  * there; if not, the seller has been told.
  */
-export async function saveArtwork({ once, written, known, memory, onChange, onProgress, ...its }: Saving) {
+export async function saveArtwork({ once, written, memory, onChange, onProgress, ...its }: Saving) {
   const session = sessionNumber();
   const { category, title, description } = written.answers;
   let { pictures } = its;
@@ -76,7 +76,7 @@ export async function saveArtwork({ once, written, known, memory, onChange, onPr
   async function hasArrived(key: number) {
     const artworks = await fetchArtworks(category);
     if (!artworks) return undefined;
-    const isNew = (id: number) => !known.some((artwork) => artwork.id === id);
+    const isNew = (id: number) => !memory.known.some((artwork) => artwork.id === id);
     const artwork = artworks.find(({ id, image_title, image_description }) =>
       key === mainKey
         ? isNew(id) && image_title === title.trim() && image_description === description
