@@ -2,7 +2,7 @@ import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { isSignedIn } from '@/core/session';
-import { getState } from '@/core/store';
+import { getSeller, getState } from '@/core/store';
 
 import { appLinkTarget } from './paths';
 import { webLinkTarget, type LinkTarget } from './webLinks';
@@ -12,7 +12,6 @@ const DELAY = 500;
 function go(target: LinkTarget) {
   if (target.route === 'JobDetails') return open('JobDetails', { jobId: target.jobId });
   if (target.route !== 'OrderConversation') return open(target.route as 'Settings');
-  const { sellerDetails, orderStatusList } = getState();
   return open('OrderConversation', {
     title: '',
     orderId: target.orderId,
@@ -20,8 +19,8 @@ function go(target: LinkTarget) {
     userLast: '',
     userId: '',
     isRead: true,
-    artistEmail: sellerDetails[0]?.email ?? undefined,
-    orderStatusList,
+    artistEmail: getSeller()?.email ?? undefined,
+    orderStatusList: getState().orderStatusList,
     dummyOrder: false,
   });
 }

@@ -5,7 +5,7 @@ import { useSend } from '@/core/hooks';
 import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import type { Transaction } from '@/core/records';
-import { getState } from '@/core/store';
+import { getSeller, getState } from '@/core/store';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { orderTitle } from '@/domain/clientName';
 
@@ -17,7 +17,6 @@ async function openOrderConversation(orderId: number) {
   const order = rowsOf(reply)?.[0];
   if (!order) return ShowMessage.message(COMMON_FAILURE);
   const { first_name, last_name, user_id } = order;
-  const { sellerDetails, orderStatusList } = getState();
   open('OrderConversation', {
     title: orderTitle(first_name, last_name, orderId),
     orderId,
@@ -25,8 +24,8 @@ async function openOrderConversation(orderId: number) {
     userLast: last_name ?? '',
     userId: user_id ?? '',
     isRead: true,
-    artistEmail: sellerDetails[0]?.email ?? undefined,
-    orderStatusList,
+    artistEmail: getSeller()?.email ?? undefined,
+    orderStatusList: getState().orderStatusList,
   });
 }
 
