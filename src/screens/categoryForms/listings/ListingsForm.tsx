@@ -17,6 +17,7 @@ import {
   saveAnswers,
   saveMinimum,
   saveSpecialities,
+  toggledIn,
   useSpecialities,
 } from '../common';
 
@@ -36,7 +37,8 @@ export function ListingsForm({ kind }: { kind: Kind }) {
   const form = useForm(() => ({ minimum: amountIn(prices.data, category), experience }));
   const { answers } = form;
   // A record that was asked for before the last tick comes back without it.
-  const [ticked = specialities, setTicked] = useState<string[]>();
+  const [toggled, setToggled] = useState<Record<string, boolean>>({});
+  const ticked = offered.map(({ value }) => value).filter((id) => toggled[id] ?? specialities.includes(id));
 
   const [edited, setEdited] = useState<SellerPricing | 'new'>();
   const [doomed, setDoomed] = useState<SellerPricing>();
@@ -65,10 +67,11 @@ export function ListingsForm({ kind }: { kind: Kind }) {
   });
 
   function tick(next: string[]) {
-    setTicked(next);
+    const changed = toggledIn(ticked, next).map((id) => [id, next.includes(id)]);
+    const asked = { ...toggled, ...Object.fromEntries(changed) };
+    setToggled(asked);
     if (!next.length) return ShowMessage.message('Please Select One Service');
-    const asked = offered.map(({ value }) => value);
-    void write(() => saveSpecialities(asked, next, 'Services Updated Successfully'));
+    void write(() => saveSpecialities(Object.keys(asked), next, 'Services Updated Successfully'));
   }
 
   function add() {
