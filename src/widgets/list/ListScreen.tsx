@@ -23,7 +23,7 @@ interface Props<Row> {
   rest?: 'more' | 'loading' | 'failed' | 'end';
   more?: () => unknown;
 
-  idOf: (row: Row) => Id;
+  idOf: (row: Row, place: number) => Id;
   render: (row: Row, index: number) => ReactElement | null;
   /** A title, or an `EmptyState` with more to say. */
   empty: string | ReactElement;
@@ -84,7 +84,7 @@ export function ListScreen<Row>({
         data={data}
         // A screenful at once: by itself the list begins with two rows at a time.
         overrideProps={{ initialDrawBatchSize: 10 }}
-        keyExtractor={(row) => String(idOf(row))}
+        keyExtractor={(row, place) => String(idOf(row, place))}
         renderItem={({ item, index }) => render(item, index)}
         // A row that changes its place moves by itself, not with the list.
         maintainVisibleContentPosition={{ disabled: true }}

@@ -49,9 +49,8 @@ export function Transactions() {
               {...load}
               data={data.payments}
               view={`${data.dates.start} ${data.dates.end}`}
-              idOf={(payment) =>
-                payment.id ?? `${payment.order_id} ${payment.payment_date} ${payment.amount}`
-              }
+              // Two parts of an order that were paid together have nothing else to tell them apart.
+              idOf={(payment, place) => payment.id ?? `${payment.order_id} ${place}`}
               render={(payment) => <TransactionBlock item={payment} />}
               header={
                 <Text accessibilityRole="header" style={styles.title}>

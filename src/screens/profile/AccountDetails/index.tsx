@@ -30,7 +30,8 @@ export function AccountDetails() {
   const testMode = useStore((state) => state.testMode);
   const banks = useLoad(async () => rowsOf(await ApiCall.getAccounts()));
   const isRestricted = useRestrictedAccount();
-  const personal = useForm(() => personalAnswers(seller));
+  const [phoneCountry, setPhoneCountry] = useState<string>();
+  const personal = useForm(() => personalAnswers(seller, phoneCountry));
   const bank = useForm(() => bankAnswers(banks.data?.at(-1)));
   const unsaved = { personal: useUnsaved(personal), bank: useUnsaved(bank) };
   const [isReminded, setReminded] = useState(false);
@@ -55,10 +56,14 @@ export function AccountDetails() {
     if (savedPersonal) {
       // In this order the fields follow what the server has made of them.
       unsaved.personal.settle(changes.personal);
+      if (changes.personal.phone) setPhoneCountry(changes.personal.phone.country);
       changeSeller(savedPersonal);
     }
     if (savedBank) {
       unsaved.bank.settle(changes.bank);
+      const { account } = savedBank;
+      // The next save is compared with it, whether or not the accounts can be loaded again.
+      if (account) banks.change((accounts) => [...accounts.slice(0, -1), account]);
       void banks.reload();
     }
     const mustRemind = Boolean(savedBank?.isChanged) && mustTellStripe(seller);

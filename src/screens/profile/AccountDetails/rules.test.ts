@@ -31,6 +31,11 @@ test('a first account leaves out what its country has no field for', () => {
   });
 });
 
+test('a number from abroad stays in its field once it is saved, though other countries share its code', () => {
+  const seller = { seller_id: 1, mobile: '+447911123456', country_abbra_name: 'AU' } as SellerDetails;
+  expect(personalAnswers(seller, 'GB').phone).toMatchObject({ country: 'GB', national: '7911123456' });
+});
+
 test('names are written large, a number with its country, and a British address with its post town', () => {
   const seller = { seller_id: 1, mobile: '+61491570156', country_abbra_name: 'AU' } as SellerDetails;
   const { phone } = personalAnswers(seller);

@@ -9,14 +9,14 @@ const differ = (one: BankAnswers, other: BankAnswers) => JSON.stringify(one) !==
 
 /**
  * Writes what was changed into the seller's last bank account, or into a first one. The accounts are looked up
- * before: the answer to an earlier try may have been lost. Gives whether an account that the form has shown
- * is another one now, and nothing when it failed.
+ * before: the answer to an earlier try may have been lost. Gives the account as it is now and whether the one
+ * that the form has shown was another, and nothing when it failed.
  */
 export async function saveBank(
   changes: Partial<BankAnswers>,
   seller: SellerDetails,
   shown: BankAccount[] | undefined,
-): Promise<{ isChanged: boolean } | undefined> {
+): Promise<{ isChanged: boolean; account?: BankAccount } | undefined> {
   if (!Object.keys(changes).length) return { isChanged: false };
   const accounts = rowsOf(await ApiCall.getAccounts());
   if (!accounts) return void ShowMessage.message(COMMON_FAILURE);
@@ -25,8 +25,8 @@ export async function saveBank(
   if (!stored) {
     // What was typed for a first account may have been emptied again.
     const isEmpty = !differ(answers, bankAnswers(undefined));
-    if (!isEmpty && !accepted(await ApiCall.newAccountAddition(newAccount(answers, seller))))
-      return undefined;
+    if (isEmpty) return { isChanged: false };
+    if (!accepted(await ApiCall.newAccountAddition(newAccount(answers, seller)))) return undefined;
   } else if (differ(answers, bankAnswers(stored))) {
     if (!accepted(await ApiCall.updateAccounts({ ...answers, id: stored.id }))) return undefined;
   }
@@ -36,7 +36,7 @@ export async function saveBank(
     const [id, role, ...tier] = sellerFacts();
     MixPanelTrack.trackAccountUpdate(String(id), String(role), ...tier);
   }
-  return { isChanged };
+  return { isChanged, account: { id: stored?.id ?? '', ...answers } };
 }
 
 /** Gives what the server holds now of what was changed, and nothing when it failed. */
