@@ -93,6 +93,47 @@ test('pictures of an artwork change places, and one whose removal fails stays', 
   ]);
 });
 
+test('a former main picture that is taken away goes with the save, and takes no other along', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await openCategory(page, market, 'Mural / Graffiti');
+  const artwork = async () => (await market.rows('artworks')).find(({ id }) => id === 2001)!;
+  const before = await artwork();
+  const swapAndRemove = async () => {
+    await page.getByText('Contains 2 Sub-Images').click();
+    await option(page, 2, 'Mark As Main');
+    await option(page, 2, 'Remove Image');
+    await expect(page.getByRole('button', { name: /^Options of/ })).toHaveCount(1);
+  };
+  await swapAndRemove();
+  await button(page, 'Cancel').click();
+  expect(await artwork()).toEqual(before);
+  await swapAndRemove();
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Your artwork was added successfully');
+  const after = await artwork();
+  expect(after.image_link).toBe(before.sub_images[1].image_link);
+  expect(after.sub_images).toEqual([before.sub_images[0]]);
+});
+
+test('a picture that never arrived takes no place from one that did later', async ({ page, market }) => {
+  await enter(page);
+  await openCategory(page, market, 'Mural / Graffiti');
+  await page.getByText('Contains 2 Sub-Images').click();
+  await pick(page, 'Sub-image 3', ['third', 'fourth']);
+  await market.fault({ operation: 'addPortfolioImage', status: 400 });
+  await market.fault({ operation: 'addPortfolioImage', drop: true });
+  await market.fault({ operation: 'getPortfolioImages', drop: true });
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Some Error has occured, Please try again.');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 20_000 });
+  const [[, , , ...added]] = await stored(market, 'Bakery at Dawn');
+  expect(added).toEqual(['third', 'fourth']);
+});
+
 test('a deleted artwork is gone at once, one whose deletion fails stays', async ({ page, market }) => {
   await enter(page);
   await openCategory(page, market, 'Mural / Graffiti');

@@ -70,7 +70,7 @@ function EditorForm({ artwork, given, category, categories, tags, known, onClose
   // Whoever adds the next artwork while the last is still on its way writes another one.
   const [what] = useState(() => (artwork ? `artwork ${artwork.id}` : `new artwork ${++opened}`));
   const [, isSending] = useSend(what);
-  const [memory] = useState<Memory>(() => ({ known, found: new Map() }));
+  const [memory] = useState<Memory>(() => ({ known, found: new Map(), taken: new Set() }));
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;

@@ -26,6 +26,8 @@ export interface Slot {
 export interface Pictures {
   main: Slot;
   subs: Slot[];
+  /** Taken away since, while their records still hold what stands elsewhere now: they go when that is saved. */
+  leaving: Slot[];
 }
 
 export const MOST_SUBS = 6;
@@ -50,10 +52,11 @@ export function subImagesOf({ sub_images, sub_images_count }: PortfolioImage): S
 
 /** Those of an artwork; or, for a new one, the picture that it begins with. */
 export function picturesOf(artwork: PortfolioImage | undefined, given = ''): Pictures {
-  if (!artwork) return { main: slot(given ? { picture: { uri: given } } : {}), subs: [] };
+  if (!artwork) return { main: slot(given ? { picture: { uri: given } } : {}), subs: [], leaving: [] };
   return {
     main: fromServer(artwork.id, artwork.image_link),
     subs: subImagesOf(artwork).map(({ image_id, image_link }) => fromServer(image_id, image_link)),
+    leaving: [],
   };
 }
 
@@ -76,7 +79,7 @@ export function roomFor({ main, subs }: Pictures, target: Target, category: numb
 
 const changed = (pictures: Pictures, key: number, changes: Partial<Slot>): Pictures => {
   const change = (its: Slot) => (its.key === key ? { ...its, ...changes } : its);
-  return { main: change(pictures.main), subs: pictures.subs.map(change) };
+  return { ...pictures, main: change(pictures.main), subs: pictures.subs.map(change) };
 };
 
 /** The first one goes to the place for which they were chosen, the others to the next free ones. */
@@ -87,12 +90,26 @@ export function withChosen(pictures: Pictures, target: Target, [first, ...rest]:
   const { main, subs } =
     key === undefined ? pictures : changed(pictures, key, { picture: fromDevice(first) });
   const added = others.map((file) => slot({ picture: fromDevice(file) }));
-  return { main, subs: [...subs, ...added].slice(0, MOST_SUBS) };
+  return { ...pictures, main, subs: [...subs, ...added].slice(0, MOST_SUBS) };
 }
 
-export const without = ({ main, subs }: Pictures, key: number): Pictures => ({
-  main,
-  subs: subs.filter((its) => its.key !== key),
+export const without = (pictures: Pictures, key: number): Pictures => ({
+  ...pictures,
+  subs: pictures.subs.filter((its) => its.key !== key),
+});
+
+/** Whether the picture that its record holds has been moved to another place. */
+export const isMoved = ({ main, subs }: Pictures, { key, stored }: Slot) =>
+  stored !== undefined && [main, ...subs].some((its) => its.key !== key && its.picture?.uri === stored);
+
+export const withLeaving = (pictures: Pictures, slot: Slot): Pictures => ({
+  ...without(pictures, slot.key),
+  leaving: [...pictures.leaving, slot],
+});
+
+export const withoutLeaving = (pictures: Pictures, { key }: Slot): Pictures => ({
+  ...pictures,
+  leaving: pictures.leaving.filter((its) => its.key !== key),
 });
 
 /** The main picture and another one change places; their records stay where they are. */

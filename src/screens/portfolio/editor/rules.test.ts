@@ -84,7 +84,8 @@ describe('requests', () => {
   test.each<[string, (pictures: Pictures) => ReturnType<typeof mainRequest>, string]>([
     [
       'a new artwork',
-      ({ subs }) => mainRequest(written, { main: { key: 1, picture: { uri: 'a', file: file('a') } }, subs }),
+      (pictures) =>
+        mainRequest(written, { ...pictures, main: { key: 1, picture: { uri: 'a', file: file('a') } } }),
       `add_portfolio_images sub_images=false have_sub_images=0 sub_images_count=0 file=FILE ${described}`,
     ],
     [

@@ -1,17 +1,20 @@
 import { accepted, isAnswered } from '@/core/api';
+import { textOf } from '@/core/helpers';
 import type { Once } from '@/core/hooks';
-import type { PortfolioImage, SubImage } from '@/core/records';
+import type { PortfolioImage, ServerText, SubImage } from '@/core/records';
 import { sessionNumber } from '@/core/session';
 
 import { portfolioChanged } from '../changes';
 import { fetchArtworks } from '../fetchArtworks';
 import { uploadPicture } from '../uploadPicture';
 
+import { deleteSubImage } from './deleteSubImage';
 import {
   hasSubImages,
   isToBeSent,
   slotOf,
   subImagesOf,
+  withoutLeaving,
   withRecord,
   withStored,
   type Pictures,
@@ -27,9 +30,15 @@ export interface Memory {
   known: PortfolioImage[];
   /** Records that were made though nobody said so, by the keys of their places. */
   found: Map<number, SubImage>;
+  /** The records that are known to belong to a place. */
+  taken: Set<number>;
   /** How the artwork was described when the server last took it. */
   saved?: string;
 }
+
+/** Servers keep blanks and line breaks in their own ways. */
+const plain = (text: ServerText | undefined) => textOf(text).replace(/\s+/g, ' ').trim();
+const isSameText = (one: ServerText | undefined, other: string) => plain(one) === plain(other);
 
 interface Saving {
   once: Once;
@@ -58,8 +67,7 @@ export async function saveArtwork({ once, written, memory, onChange, onProgress,
     onChange(how);
   }
 
-  async function post(key: number) {
-    const slot = slotOf(pictures, key)!;
+  async function post(key: number, slot = slotOf(pictures, key)!) {
     const file = slot.picture?.file;
     const reply = await uploadPicture({
       ...(key === mainKey ? mainRequest(written, pictures) : subRequest(written, pictures, slot)),
@@ -79,15 +87,17 @@ export async function saveArtwork({ once, written, memory, onChange, onProgress,
     const isNew = (id: number) => !memory.known.some((artwork) => artwork.id === id);
     const artwork = artworks.find(({ id, image_title, image_description }) =>
       key === mainKey
-        ? isNew(id) && image_title === title.trim() && image_description === description
+        ? isNew(id) && isSameText(image_title, title) && isSameText(image_description, description)
         : id === pictures.main.image_id,
     );
     if (!artwork) return false;
+    const subs = [...pictures.subs, ...pictures.leaving];
     const record =
       key === mainKey
         ? { image_id: artwork.id, image_link: artwork.image_link }
-        : subImagesOf(artwork).find(({ image_id }) =>
-            pictures.subs.every((sub) => sub.image_id !== image_id),
+        : subImagesOf(artwork).find(
+            // Later tries have found places for some of them, too.
+            ({ image_id }) => !memory.taken.has(image_id) && subs.every((sub) => sub.image_id !== image_id),
           );
     if (record) memory.found.set(key, record);
     return record !== undefined;
@@ -109,6 +119,7 @@ export async function saveArtwork({ once, written, memory, onChange, onProgress,
       if (!sent) return false;
       const { image_id, image_link } = sent.reply?.data.result || memory.found.get(key) || {};
       if (image_id === undefined) return accepted(undefined, FAILURE);
+      memory.taken.add(image_id);
       change((now) => withRecord(now, key, image_id));
       if (isSent) {
         change((now) => withStored(now, key, image_link));
@@ -137,5 +148,13 @@ export async function saveArtwork({ once, written, memory, onChange, onProgress,
     isWhole = false;
     if (!isAnswering) return false;
   }
-  return isWhole;
+  if (!isWhole) return false;
+  for (const slot of pictures.leaving) {
+    if (session !== sessionNumber()) return false;
+    // What its record held stands elsewhere now, and mustn't go with it.
+    if (!accepted(await post(slot.key, slot), FAILURE)) return false;
+    if (!accepted(await deleteSubImage(slot.image_id!, pictures.main.image_id))) return false;
+    change((now) => withoutLeaving(now, slot));
+  }
+  return true;
 }
