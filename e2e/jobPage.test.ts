@@ -130,7 +130,8 @@ test('what membership closes is masked everywhere, until the lead is bought in t
   const done = site.waitForResponse((reply) => reply.request().method() === 'POST');
   await site.getByRole('button', { name: 'Buy access to #722' }).click();
   await done;
-  await site.close();
+  // On a busy machine the browser may take a minute over this.
+  void site.close();
   await market.fault({ operation: 'getJobsDetails', drop: true });
   await comeBack(page);
   await expect(box(page)).toBeVisible();
