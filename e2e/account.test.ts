@@ -72,3 +72,25 @@ test('a first account is made once, though its answer was lost, and an address o
   expect(made).toMatchObject([{ iban: 'IE29AIBK', bank_code: '' }]);
   expect(await market.requests('newAccountAddition')).toHaveLength(1);
 });
+
+test('a first account is made once, though the form was left while it was on its way', async ({
+  page,
+  market,
+}) => {
+  const email = 'newcomer@quellary.test';
+  await market.patchSeller(email, {
+    mobile: '+61491570156',
+    country_abbra_name: 'AU',
+    full_address: '12 Smith Street, Fitzroy VIC 3065, Australia',
+  });
+  await openAccount(page, email);
+  await field(page, 'Account Number').fill('111');
+  await market.fault({ operation: 'newAccountAddition', delayMs: 3000 });
+  await button(page, 'Save').click();
+  await button(page, 'Back').click();
+  await button(page, 'Account Details').click();
+  await field(page, 'Account Number').fill('222');
+  await button(page, 'Save').click();
+  await expect.poll(() => market.requests('updateAccounts')).toHaveLength(1);
+  expect(await market.requests('newAccountAddition')).toHaveLength(1);
+});

@@ -11,7 +11,14 @@ import { SaveBar } from './SaveBar';
 import { TriesContext } from './useErrorSeen';
 
 /** What is written, as for `useSend`: "mural answers". Without it there is no bar. */
-type Save = { what: string; onSave: Task } | { what?: undefined; onSave?: undefined };
+type Save =
+  | {
+      what: string;
+      onSave: Task;
+      /** Holds back the next save also after the form was left and opened again. */
+      outlasts?: boolean;
+    }
+  | { what?: undefined; onSave?: undefined; outlasts?: undefined };
 
 type Props = Save & {
   saveLabel?: string;
@@ -23,7 +30,7 @@ type Props = Save & {
 };
 
 /** A page of fields that scrolls above its "Save" bar. */
-export function FormScreen({ what, onSave, saveLabel, onCancel, load, children }: Props) {
+export function FormScreen({ what, onSave, outlasts, saveLabel, onCancel, load, children }: Props) {
   const [tries, setTries] = useState(0);
 
   if (load?.state === 'loading' || load?.state === 'failed') return <NotThere {...load} />;
@@ -36,6 +43,7 @@ export function FormScreen({ what, onSave, saveLabel, onCancel, load, children }
         <SaveBar
           what={what}
           onSave={onSave}
+          outlasts={outlasts}
           onTried={() => setTries((so) => so + 1)}
           label={saveLabel}
           onCancel={onCancel}
