@@ -10,6 +10,7 @@ import { DrawnRows, Picture } from './Picture';
 import { saveOrder } from './saveOrder';
 
 const GAP = 7;
+const COLUMNS = 2;
 
 /** The artworks of a category in the order in which clients see them, to be dragged into another one. */
 export function PortfolioItem() {
@@ -17,17 +18,24 @@ export function PortfolioItem() {
   const { width, height } = useWindowDimensions();
   const [artworks, setArtworks] = useState(params.portfolioItemList);
   const [isDragging, setIsDragging] = useState(false);
-  /** How many screens the seller has scrolled down. */
-  const [screen, setScreen] = useState(0);
+  /** How many screens the seller has scrolled down, now and at most. */
+  const [{ screen, furthest }, setScrolled] = useState({ screen: 0, furthest: 0 });
   const cell = { width: width / 2.2, height: width / 2.2 + 20 };
   const rowsBefore = (screens: number) => Math.floor((screens * height) / (cell.height + GAP));
+  // The others follow as the seller comes near them: to draw hundreds at once takes seconds.
+  const count = COLUMNS * rowsBefore(furthest + 4);
+
+  function scrolled(offset: number) {
+    const now = Math.floor(offset / height);
+    if (now !== screen) setScrolled({ screen: now, furthest: Math.max(now, furthest) });
+  }
 
   return (
     <ScrollView
       scrollEnabled={!isDragging}
       bounces={false}
       scrollEventThrottle={50}
-      onScroll={({ nativeEvent }) => setScreen(Math.floor(nativeEvent.contentOffset.y / height))}
+      onScroll={({ nativeEvent }) => scrolled(nativeEvent.contentOffset.y)}
       style={styles.page}
       contentContainerStyle={styles.content}
     >
@@ -37,10 +45,10 @@ export function PortfolioItem() {
       <DrawnRows value={[rowsBefore(screen - 1), rowsBefore(screen + 3)]}>
         <View style={{ width: cell.width * 2 + GAP }}>
           <Sortable.Grid
-            columns={2}
+            columns={COLUMNS}
             rowGap={GAP}
             columnGap={GAP}
-            data={artworks}
+            data={artworks.slice(0, count)}
             keyExtractor={({ id }) => String(id)}
             // The page stands still meanwhile.
             autoScrollEnabled={false}
@@ -48,8 +56,9 @@ export function PortfolioItem() {
             onDragEnd={({ data, fromIndex, toIndex }) => {
               setIsDragging(false);
               if (fromIndex === toIndex) return;
-              setArtworks(data);
-              void saveOrder(data);
+              const all = [...data, ...artworks.slice(data.length)];
+              setArtworks(all);
+              void saveOrder(all);
             }}
             renderItem={({ item, index }) => (
               <View
@@ -57,7 +66,7 @@ export function PortfolioItem() {
                 accessibilityLabel={`${index + 1}: ${item.image_title ?? ''}`}
                 style={[styles.cell, cell]}
               >
-                <Picture row={Math.floor(index / 2)} link={item.image_link} />
+                <Picture row={Math.floor(index / COLUMNS)} link={item.image_link} />
               </View>
             )}
           />
