@@ -35,6 +35,8 @@ function Page({ subCategories, tags, artworks }: Props) {
   const seller = useSeller();
   const own = ownTags(seller, tags);
   const [photographs, setPhotographs] = useState(artworks);
+  /** How many have been given a number since those were counted. */
+  const [numbered, setNumbered] = useState(0);
   const [place, setPlace] = useState<Place>();
   const [collapsed, setCollapsed] = useState<number[]>([]);
   const page = useRef<ScrollView>(null);
@@ -69,7 +71,10 @@ function Page({ subCategories, tags, artworks }: Props) {
   async function goOn() {
     if (place) track('Click On Continue', place);
     const all = await fetchArtworks(CategoryId.photography);
-    if (all?.length) setPhotographs(all);
+    if (all) {
+      setPhotographs(all);
+      setNumbered(0);
+    }
     show(undefined);
   }
 
@@ -98,6 +103,8 @@ function Page({ subCategories, tags, artworks }: Props) {
             <PhotographyUpload
               place={place}
               photographs={photographs}
+              numbered={numbered}
+              onNumbered={setNumbered}
               onContinue={goOn}
               onCancel={() => show(undefined)}
             />

@@ -64,7 +64,8 @@ export function Photograph(props: Props) {
           },
           failure: 'Some error has occured, Please try again.',
         });
-        if (sent) portfolioChanged();
+        // Without an answer it may be there all the same.
+        portfolioChanged();
         stored.current = (sent?.reply?.data.result || undefined)?.image_id ?? stored.current;
         onOutcome(sent ? 'stored' : 'failed');
       }),

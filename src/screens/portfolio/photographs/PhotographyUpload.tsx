@@ -20,6 +20,9 @@ interface Props {
   place: Place;
   /** Those that were there before. */
   photographs: PortfolioImage[];
+  /** How many have been given a number since then. */
+  numbered: number;
+  onNumbered: (count: number) => void;
   onContinue: () => Promise<void>;
   onCancel: () => void;
 }
@@ -35,23 +38,22 @@ const SHEET = 'portfolio_actionsheet';
 let lastId = 0;
 
 /** Each photograph is sent as soon as it is chosen, and keeps its place from then on. */
-export function PhotographyUpload({ place, photographs, onContinue, onCancel }: Props) {
+export function PhotographyUpload({ place, photographs, onContinue, onCancel, ...its }: Props) {
   const { width } = useWindowDimensions();
   const size = { width: width / 2.55, height: width / 2.55 + 20 };
   const [chosen, setChosen] = useState<Chosen[]>([]);
-  const [count, setCount] = useState(0);
   const [send, isGoingOn] = useSend('photographs');
 
   const picking = usePicking(SHEET, (files) => {
     for (const file of files) trackUpload(file, 'select');
-    const first = photographs.length + count + 1;
+    const first = photographs.length + its.numbered + 1;
     const added = files.map((file, index) => ({
       id: ++lastId,
       file,
       title: titleOf(place, getSeller()?.first_name, first + index),
     }));
     // Numbers are never given twice, whatever becomes of a photograph.
-    setCount(count + files.length);
+    its.onNumbered(its.numbered + files.length);
     setChosen((now) => [...now, ...added]);
   });
 
