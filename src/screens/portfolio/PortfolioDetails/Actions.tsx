@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { accepted, ApiCall } from '@/core/api';
+import { ApiCall } from '@/core/api';
 import { useSend } from '@/core/hooks';
 import type { PortfolioImage } from '@/core/records';
 import { BinIcon, EyeIcon, HandIcon, PencilIcon } from '@/icons';
 import { Question } from '@/widgets';
 
 import { openArtPage } from '../artPage';
+import { fetchArtworks } from '../fetchArtworks';
 import { SavedArtsFollowersModal, SavesChip } from '../savers';
 
 import { RoundButton } from './RoundButton';
@@ -28,10 +29,12 @@ export function Actions({ artwork, onSort, onEdit, onDeleted }: Props) {
   const close = () => setOpen(undefined);
 
   const remove = () =>
-    send(async () => {
-      const isGone = accepted(
-        await ApiCall.deletePortfolioImageV2({ id, parent_id: id, parent_deleted: true }),
-      );
+    send(async (once) => {
+      const isGone = await once({
+        content: 'deleted',
+        write: () => ApiCall.deletePortfolioImageV2({ id, parent_id: id, parent_deleted: true }),
+        hasArrived: async () => (await fetchArtworks(artwork.category_id))?.every((its) => its.id !== id),
+      });
       close();
       if (isGone) onDeleted(id);
     });

@@ -3,7 +3,7 @@ import { ShowMessage } from '@/core/notices';
 import type { ServiceSubCategory, ServiceTag } from '@/core/records';
 import { useSeller } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
-import { AmountField, Choices, MultiPicker, Picker, TextField } from '@/widgets/form';
+import { AmountField, Choices, MultiPicker, Picker } from '@/widgets/form';
 
 import type { Answers } from './answers';
 import { fieldsOf } from './fields';
@@ -107,18 +107,18 @@ export function Details({ form, tags, subCategories }: Props) {
       )}
       {'height' in fields && (
         <>
-          <TextField
+          <AmountField
+            prefix=""
             {...form.text('height')}
             label="Height"
             placeholder="Height"
-            inputMode="decimal"
             mandatory={fields.height}
           />
-          <TextField
+          <AmountField
+            prefix=""
             {...form.text('width')}
             label="Width"
             placeholder="Width"
-            inputMode="decimal"
             mandatory={fields.width}
           />
           <Choices {...form.pick('unit')} label="Unit" mandatory={fields.height} options={units} />
