@@ -39,6 +39,8 @@ export class Market {
   requests = async (operation: string) =>
     (await this.journal('request')).filter((entry) => entry.operation === operation);
   events = async (name: string) => (await this.journal('event')).filter((entry) => entry.name === name);
+  /** All that the app has told the seller in passing. */
+  notices = async () => (await this.journal('notice')).map(({ text }) => text);
   /** The names of those the app has opened so far. */
   screens = async () => (await this.journal('screen')).map(({ name }) => name);
 }

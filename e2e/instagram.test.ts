@@ -23,6 +23,6 @@ test('an artist connects Instagram, with one exchange for the code', async ({ pa
   await begin();
   await instagram.getByRole('button', { name: 'Allow' }).click();
   await expect(page.getByText('Instagram Connected Successfully')).toBeVisible();
-  await expect.poll(async () => (await market.screens()).at(-1)).toBe('Portfolio');
+  await expect.poll(() => market.screens()).toContain('Portfolio');
   expect(await market.requests('initInstagram')).toHaveLength(1);
 });

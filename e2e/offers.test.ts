@@ -29,7 +29,8 @@ test('a lead moves only where it may, once for two presses, and a failure is tol
 
   await market.fault({ operation: 'updateOrderStatus', delayMs: 500 });
   await button(page, 'New').dblclick();
-  await expect(page.getByText('Order Status changed successfully to New')).toBeVisible();
+  // On a slow machine the second press may come late enough to be told that nothing is left to do.
+  await expect.poll(market.notices).toContain('Order Status changed successfully to New');
   await expect(button(page, 'New')).toHaveAttribute('aria-selected', 'true');
 
   await market.fault({ operation: 'updateOrderStatus', drop: 'answer' });

@@ -12,7 +12,6 @@ const onPhone = (page: Page, values: Record<string, string>) =>
 
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const notices = async (market: Market) => (await market.journal('notice')).map(({ text }) => text);
 const calls = async (market: Market, service: string) =>
   (await market.journal('service')).filter((entry) => entry.service === service).map(({ call }) => call);
 
@@ -99,9 +98,9 @@ test('every refusal by e-mail says why and keeps what was typed', async ({ page,
     if (fault) await market.fault(fault);
     await page.getByLabel('Enter your email').fill(typed);
     await page.getByLabel('Enter your password').fill(password);
-    const before = (await notices(market)).length;
+    const before = (await market.notices()).length;
     await button(page, 'Log In').click();
-    await expect.poll(async () => (await notices(market)).slice(before)).toEqual([reason]);
+    await expect.poll(async () => (await market.notices()).slice(before)).toEqual([reason]);
     await expect(button(page, 'Log In')).toBeEnabled();
     await expect(page.getByLabel('Enter your email')).toHaveValue(typed);
     await expect(page.getByLabel('Enter your password')).toHaveValue(password);
@@ -114,7 +113,7 @@ test('Google: cancelled, refused, without an answer, and at last accepted', asyn
   await openLogIn(page);
   await signInWith(page, 'Google', 'Cancel');
   await expect(button(page, 'Log in With Google')).toBeEnabled();
-  expect(await notices(market)).toEqual([]);
+  expect(await market.notices()).toEqual([]);
 
   await page.evaluate(() => localStorage.setItem('google:account', 'stranger@quellary.test'));
   await signInWith(page, 'Google');
@@ -150,7 +149,7 @@ test('Apple, on its own phones only: cancelled, without an answer, and at last a
   await openLogIn(page);
   await signInWith(page, 'Apple', 'Cancel');
   await expect(button(page, 'Log in With Apple')).toBeEnabled();
-  expect(await notices(market)).toEqual([]);
+  expect(await market.notices()).toEqual([]);
   await market.fault({ operation: 'appleSignIn', drop: true });
   await signInWith(page, 'Apple');
   await expect(page.getByRole('alert')).toContainText('Some error has occured, please try again.');
@@ -167,7 +166,7 @@ test('a paused account leads to support and nowhere else, until its seller logs 
   const paused = page.getByRole('heading', { name: 'Account Paused' });
   await expect(paused).toBeVisible();
   await expect(page.getByRole('heading')).toHaveCount(1);
-  expect(await notices(market)).toEqual([]);
+  expect(await market.notices()).toEqual([]);
   expect(await stored(page, 'secure:token')).toBeNull();
   await page.reload();
   await expect(paused).toBeVisible();
