@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { ApiCall, type Id } from '@/core/api';
+import { accepted, ApiCall, isAnswered, type Id } from '@/core/api';
 import { useSend } from '@/core/hooks';
 import type { PortfolioImage } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
@@ -41,6 +41,15 @@ export function Photograph(props: Props) {
   const [send] = useSend(`photograph ${id}`);
   const [remove, isRemoving] = useSend(`removal of photograph ${id}`);
   const stored = useRef<Id>(undefined);
+  const isInDoubt = useRef(false);
+
+  /** Looks for it among the stored ones. Nothing means that nobody can tell. */
+  async function find() {
+    const all = await fetchArtworks(CategoryId.photography);
+    const isOld = (its: PortfolioImage) => known.some((other) => other.id === its.id);
+    stored.current = all?.find((its) => its.image_title === title && !isOld(its))?.id;
+    return all && stored.current !== undefined;
+  }
 
   const start = () =>
     send((once) =>
@@ -49,19 +58,17 @@ export function Photograph(props: Props) {
         setProgress(0);
         const sent = await once({
           content: title,
-          write: () =>
-            uploadPicture({
+          write: async () => {
+            const reply = await uploadPicture({
               path: 'add_portfolio_images',
               fields: formOf(file, title, place),
               report: (status, error) => trackUpload(file, status, error),
               onProgress: setProgress,
-            }),
-          hasArrived: async () => {
-            const all = await fetchArtworks(CategoryId.photography);
-            const isOld = (its: PortfolioImage) => known.some((other) => other.id === its.id);
-            stored.current = all?.find((its) => its.image_title === title && !isOld(its))?.id;
-            return all && stored.current !== undefined;
+            });
+            isInDoubt.current = !isAnswered(reply);
+            return reply;
           },
+          hasArrived: find,
           failure: 'Some error has occured, Please try again.',
         });
         // Without an answer it may be there all the same.
@@ -75,9 +82,12 @@ export function Photograph(props: Props) {
 
   const takeAway = () =>
     remove(async (once) => {
+      // What failed without an answer may be on the server all the same.
+      if (outcome === 'failed' && isInDoubt.current && (await find()) === undefined) {
+        return void accepted(undefined);
+      }
       const image = stored.current;
-      // What failed isn't on the server.
-      if (outcome === 'failed' || image === undefined) return onRemoved();
+      if (image === undefined) return onRemoved();
       const isGone = await once({
         content: image,
         write: () => ApiCall.deletePortfolioImage(image),
