@@ -134,6 +134,22 @@ test('a picture that never arrived takes no place from one that did later', asyn
   expect(added).toEqual(['third', 'fourth']);
 });
 
+test('a picture that arrived unheard and was taken away then is gone', async ({ page, market }) => {
+  await enter(page);
+  await openCategory(page, market, 'Mural / Graffiti');
+  await page.getByText('Contains 2 Sub-Images').click();
+  await pick(page, 'Sub-image 3', ['third']);
+  await market.fault({ operation: 'addPortfolioImage', drop: 'answer' });
+  await market.fault({ operation: 'getPortfolioImages', drop: true });
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Some Error has occured, Please try again.');
+  expect((await stored(market, 'Bakery at Dawn'))[0]).toHaveLength(4);
+  await option(page, 3, 'Remove Image');
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Your artwork was added successfully');
+  expect((await stored(market, 'Bakery at Dawn'))[0]).toHaveLength(3);
+});
+
 test('a deleted artwork is gone at once, one whose deletion fails stays', async ({ page, market }) => {
   await enter(page);
   await openCategory(page, market, 'Mural / Graffiti');

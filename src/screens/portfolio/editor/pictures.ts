@@ -18,6 +18,8 @@ export interface Slot {
   key: number;
   /** Its record on the server, once there is one. */
   image_id?: number;
+  /** It was sent without an answer, so there may be a record that nobody knows of. */
+  isInDoubt?: boolean;
   /** What that record holds. The picture that stands here is written to it when the artwork is saved. */
   stored?: string;
   picture?: Picture;
@@ -26,7 +28,10 @@ export interface Slot {
 export interface Pictures {
   main: Slot;
   subs: Slot[];
-  /** Taken away since, while their records still hold what stands elsewhere now: they go when that is saved. */
+  /**
+   * Taken away since. They go when the artwork is saved: their records may still hold what stands elsewhere now,
+   * or have to be found first.
+   */
   leaving: Slot[];
 }
 
@@ -129,8 +134,10 @@ export const slotOf = ({ main, subs }: Pictures, key: number) =>
 export const withPicture = (pictures: Pictures, key: number, picture: Picture) =>
   changed(pictures, key, { picture });
 
+export const inDoubt = (pictures: Pictures, key: number) => changed(pictures, key, { isInDoubt: true });
+
 export const withRecord = (pictures: Pictures, key: number, image_id: number) =>
-  changed(pictures, key, { image_id });
+  changed(pictures, key, { image_id, isInDoubt: false });
 
 /** Once the record of a place holds what stands there; the server may have given it an address. */
 export function withStored(pictures: Pictures, key: number, link: ServerText | undefined) {

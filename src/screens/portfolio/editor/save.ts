@@ -11,6 +11,7 @@ import { uploadPicture } from '../uploadPicture';
 import { deleteSubImage } from './deleteSubImage';
 import {
   hasSubImages,
+  inDoubt,
   isToBeSent,
   slotOf,
   subImagesOf,
@@ -116,7 +117,10 @@ export async function saveArtwork({ once, written, memory, onChange, onProgress,
         hasArrived: () => hasArrived(key),
         failure: FAILURE,
       });
-      if (!sent) return false;
+      if (!sent) {
+        if (!isAnswering) change((now) => inDoubt(now, key));
+        return false;
+      }
       const { image_id, image_link } = sent.reply?.data.result || memory.found.get(key) || {};
       if (image_id === undefined) return accepted(undefined, FAILURE);
       memory.taken.add(image_id);
@@ -138,6 +142,14 @@ export async function saveArtwork({ once, written, memory, onChange, onProgress,
   if (isToBeSent(pictures.main) || memory.saved !== content) {
     if (!(await send(mainKey))) return false;
     memory.saved = content;
+  }
+  // First, as what is sent from now on could be taken for them.
+  for (const slot of pictures.leaving.filter(({ image_id }) => image_id === undefined)) {
+    const isThere = await hasArrived(slot.key);
+    if (isThere === undefined) return accepted(undefined, FAILURE);
+    const record = isThere ? memory.found.get(slot.key) : undefined;
+    if (record && !accepted(await deleteSubImage(record.image_id, pictures.main.image_id))) return false;
+    change((now) => withoutLeaving(now, slot));
   }
   let isWhole = true;
   const others = hasSubImages(category) ? pictures.subs.filter(isToBeSent) : [];

@@ -101,7 +101,7 @@ export function usePictures(artwork: PortfolioImage | undefined, given: string, 
   }, []);
 
   async function removeImage(slot: Slot) {
-    if (isMoved(pictures, slot)) return change((now) => withLeaving(now, slot));
+    if (slot.isInDoubt || isMoved(pictures, slot)) return change((now) => withLeaving(now, slot));
     if (slot.image_id !== undefined && !accepted(await deleteSubImage(slot.image_id, main.image_id))) return;
     change((now) => without(now, slot.key));
   }
