@@ -38,7 +38,9 @@ export function handleSendMessageSuccess(place: Place) {
     if (place.now())
       actions.updateAttachmentsLink(getState().attachmentLinksOrder.filter(({ link }) => !sent.has(link)));
     await draft.sent(text);
-    // Whoever has signed in since must not act on this order.
-    if (isInSession()) goOn(place, isInSession).catch(ShowMessage.consoleError);
+    if (isInSession()) return void goOn(place, isInSession).catch(ShowMessage.consoleError);
+    // Whoever has signed in since must not act on this order. The same seller would find the text in the box
+    // once more.
+    await draftOf(place.chat.orderId).sent(text);
   };
 }

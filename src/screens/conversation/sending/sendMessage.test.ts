@@ -241,14 +241,16 @@ test('an answer that comes after the order has closed touches nothing of the nex
   expect(journal).toEqual(['event Send Message']);
 });
 
-test('an answer that comes after signing out changes nothing for the next seller', async () => {
+test('an answer that comes after signing out and in again only takes the text out of the box', async () => {
   closed = true;
   jest.mocked(ApiCall.sendMessageV2).mockImplementationOnce(async () => {
     mockSession += 1;
+    draftOf(12).write('Hello');
     return { status: 200, data: { success: true } };
   });
   await press('Hello', { orderStatus: 1 });
   await settled();
+  expect(draftOf(12).read()).toBe('');
   expect(ApiCall.updateOrderStatus).not.toHaveBeenCalled();
 });
 

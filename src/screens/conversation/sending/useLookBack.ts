@@ -21,18 +21,21 @@ interface Sending extends Place {
  */
 export function useLookBack({ what, chat, now, isSending }: Sending) {
   const isOpening = useRef(true);
+  // Asked at the last moment: a press that has read the box by then looks for itself, and must find the trace.
+  const stands = useEffectEvent((sent: Outgoing) => !isSending && standsAmong(chat.rows, sent));
 
   const look = useEffectEvent(async () => {
     const bringsFiles = isOpening.current;
     isOpening.current = false;
-    const { orderId, rows } = chat;
+    const { orderId } = chat;
     await loadDrafts();
     const waiting = await lookBack<Outgoing>(what, {
-      hasArrived: async (sent) => !isSending && standsAmong(rows, sent),
+      hasArrived: async (sent) => stands(sent),
       onArrival: handleSendMessageSuccess({ chat, now }),
     });
     if (!waiting || !bringsFiles || !now() || getState().attachmentLinksOrder.length) return;
-    if (draftOf(orderId).read() === waiting.text) actions.updateAttachmentsLink(waiting.files);
+    // Also where the seller has typed on.
+    if (draftOf(orderId).read().startsWith(waiting.text)) actions.updateAttachmentsLink(waiting.files);
   });
 
   useEffect(() => void look(), [chat.rows, isSending]);
