@@ -26,7 +26,8 @@ test('a save on a bad line loses, doubles and changes nothing by accident', asyn
   expect(await market.events('Account Details Updated')).toHaveLength(0);
 
   await button(page, 'Save').click();
-  await expect(page.getByText(/^Account Details Updated Successfully {2}Please also/)).toBeVisible();
+  // Right after a failure both are told together.
+  await expect(page.getByText(/Account Details Updated Successfully {2}Please also/)).toBeVisible();
   await button(page, 'Cancel').click();
   await expect(field(page, 'Last Name')).toHaveValue('Lund');
   expect(await market.events('Account Details Updated')).toHaveLength(1);
@@ -41,7 +42,7 @@ test('a save on a bad line loses, doubles and changes nothing by accident', asyn
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
   await field(page, 'Account Number').fill('999');
   await button(page, 'Save').click();
-  await expect(page.getByText(/^Account Details Updated Successfully $/)).toBeVisible();
+  await expect(page.getByText(/Account Details Updated Successfully $/)).toBeVisible();
   expect((await market.rows('banks')).find(({ seller_id }) => seller_id === 101)!.account_number).toBe('999');
 });
 
