@@ -31,7 +31,10 @@ test.each([
   ['+12684601234', 'AG', 'AG 4601234', '+12684601234'],
   ['+12684601234', 'US', 'US 2684601234', '+12684601234'],
   // Several countries share the code, and the seller lives in none of them.
-  ['+61491570156', 'NZ', ' ', ''],
+  ['+61491570156', 'NZ', 'AU 491570156', '+61491570156'],
+  ['+14155552671', 'AU', 'US 4155552671', '+14155552671'],
+  // A number of nowhere in particular stays whole.
+  ['+44123', 'AU', 'GG +44123', '+44123'],
   // Without a code it is taken for one of the device's country.
   ['0151 23456789', 'AU', 'DE 015123456789', '+4915123456789'],
   [null, 'AU', ' ', ''],

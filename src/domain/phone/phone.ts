@@ -44,11 +44,14 @@ export function joinPhone({ country, callingCode, national }: Phone): string {
   return number?.startsWith(callingCode) ? number : callingCode + national;
 }
 
-/** A stored number taken apart. Where several countries share its code, the seller's own decides. */
+/**
+ * A stored number taken apart. Where several countries share its code, the seller's own decides, else what the
+ * number itself tells.
+ */
 export function splitPhone(stored: string | null | undefined, ownCountry: string | null | undefined): Phone {
   if (!stored) return noPhone;
   const fitting = phoneCountries().filter(({ callingCode }) => stored.startsWith(callingCode));
   if (!fitting.length) return typedPhone(stored, homeCountry());
   const country = fitting.length === 1 ? fitting[0] : fitting.find((each) => each.country === ownCountry);
-  return country ? phoneIn(country, afterCode(stored, country)) : noPhone;
+  return country ? phoneIn(country, afterCode(stored, country)) : typedPhone(stored, fitting[0]);
 }
