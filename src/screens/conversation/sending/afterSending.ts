@@ -22,6 +22,7 @@ async function leaveNew({ chat, now }: Place) {
 async function goOn(place: Place, isInSession: () => boolean) {
   place.now()?.checkNotificationPermission();
   await place.now()?.getConversationData();
+  // Whoever has signed in since must not act on this order.
   if (isInSession()) await leaveNew(place);
 }
 
@@ -38,9 +39,8 @@ export function handleSendMessageSuccess(place: Place) {
     if (place.now())
       actions.updateAttachmentsLink(getState().attachmentLinksOrder.filter(({ link }) => !sent.has(link)));
     await draft.sent(text);
-    if (isInSession()) return void goOn(place, isInSession).catch(ShowMessage.consoleError);
-    // Whoever has signed in since must not act on this order. The same seller would find the text in the box
-    // once more.
-    await draftOf(place.chat.orderId).sent(text);
+    // Whoever has signed out and in again meanwhile found the text in the box once more.
+    if (!isInSession()) await draftOf(place.chat.orderId).sent(text);
+    goOn(place, isInSession).catch(ShowMessage.consoleError);
   };
 }
