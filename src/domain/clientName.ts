@@ -1,10 +1,9 @@
 import type { Id } from '@/core/api';
-import { textOf } from '@/core/helpers/textOf';
 import type { ServerText } from '@/core/records';
 
 type Name = ServerText | undefined;
 
-const initialOf = (name: Name) => [...textOf(name).trim()][0] ?? '';
+const initialOf = (name: Name) => [...(name ?? '').trim()][0] ?? '';
 
 /** Sellers see a client's first name and the initial of the last. */
 export const clientName = (first: Name, last: Name) => `${first ?? ''} ${initialOf(last)}`;

@@ -1,5 +1,4 @@
 import { serverDate } from '@/core/dates';
-import { textOf } from '@/core/helpers/textOf';
 import type { OrderDetails, ServerDate } from '@/core/records';
 
 /** From here on orders use offers; older ones keep their quotes and invoices. */
@@ -21,4 +20,4 @@ export const isSoldArtwork = (order: Pick<OrderDetails, 'sold_product_id'> | und
 export const isArchived = (order: Pick<OrderDetails, 'is_archive'> | undefined) => order?.is_archive === 1;
 
 /** What a seller may not read yet keeps its length and its words. */
-export const masked = (text: string) => textOf(text).replace(/[^ ]/gsu, '*');
+export const masked = (text: string) => text.replace(/[^ ]/gsu, '*');

@@ -86,6 +86,12 @@ test('within 30 seconds nothing has come, and a look for what became of it hasnâ
   jest.useRealTimers();
 });
 
+test('what people write stays text, also where it is a number', async () => {
+  answer('{"success":true,"result":[{"order_id":5,"project_name":2024,"message":null}]}');
+  const reply = await ApiCall.getOrderDetails(5);
+  expect(reply?.data.result).toEqual([{ order_id: 5, project_name: '2024', message: null }]);
+});
+
 test('an id that leads elsewhere is never sent', async () => {
   expect(await ApiCall.getOrderDetails('..')).toBeUndefined();
   expect(fetching).not.toHaveBeenCalled();

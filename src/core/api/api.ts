@@ -3,6 +3,7 @@ import { readToken } from '@/core/session/token';
 
 import { CheckStatusCode } from './checkStatusCode';
 import type { Response, Verb } from './operation';
+import { keepWritten } from './written';
 
 export const sellerApi = `${sites.seller}/api/`;
 const publicApi = `${sites.public}/api/`;
@@ -34,7 +35,7 @@ export const wasAnswered = () => void (heard += 1);
 /** What isn't JSON stays a text: the word of something on the way to the server. */
 export function parsed(text: string) {
   try {
-    return JSON.parse(text);
+    return keepWritten(JSON.parse(text));
   } catch {
     return text;
   }

@@ -1,5 +1,10 @@
 import { ApiCall, rowsOf } from '@/core/api';
-import type { SellerDetails, ServiceSubCategory, SubscriptionPackage } from '@/core/records';
+import type {
+  CommonServiceForSeller,
+  SellerDetails,
+  ServiceSubCategory,
+  SubscriptionPackage,
+} from '@/core/records';
 import { sessionNumber } from '@/core/session';
 import { actions, getSeller, getState } from '@/core/store';
 import { storage } from '@/device/storage';
@@ -40,7 +45,8 @@ const refreshSellers = record(
 export const refreshServiceData = record(
   async () => {
     const reply = await ApiCall.getCommonServiceSeller();
-    return (reply?.data?.success && reply.data.result) || undefined;
+    const data = reply?.data?.success && reply.data.result;
+    return data ? onlyLists(data) : undefined;
   },
   (data) => {
     actions.doCommonSeller(data);
@@ -49,6 +55,23 @@ export const refreshServiceData = record(
     else void refreshSubCategories();
   },
 );
+
+const lists: (keyof CommonServiceForSeller)[] = [
+  'sellerInfo',
+  'sellerPricing',
+  'artInfo',
+  'all_tags',
+  'photography_images_count',
+  'all_service_sub_categories',
+  'buy_art_count',
+];
+
+/** Without what stands in the place of an empty list. */
+function onlyLists(data: CommonServiceForSeller) {
+  const isOdd = (name: string) =>
+    (lists as string[]).includes(name) && !Array.isArray(data[name as 'sellerInfo']);
+  return Object.fromEntries(Object.entries(data).filter(([name]) => !isOdd(name))) as CommonServiceForSeller;
+}
 
 /** The catalogue hardly ever changes: readers draw again only when it did. */
 function keepSubCategories(rows: ServiceSubCategory[]) {

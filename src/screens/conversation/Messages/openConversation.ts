@@ -1,6 +1,5 @@
 import { ApiCall, rowsOf, type Id } from '@/core/api';
 import { dayjs } from '@/core/dates';
-import { textOf } from '@/core/helpers';
 import { createListeners } from '@/core/listeners';
 import type { ChatMessage } from '@/core/records';
 
@@ -20,13 +19,6 @@ interface Shown extends Pages {
 }
 
 const isUnread = ({ message_from, is_read }: ChatMessage) => message_from === 'B' && String(is_read) === '0';
-
-const withTexts = (row: ChatMessage): ChatMessage => ({
-  ...row,
-  message: textOf(row.message),
-  chat_img: textOf(row.chat_img),
-  notification_content: textOf(row.notification_content),
-});
 
 /** The server's own ids are above 0. */
 let postedId = 0;
@@ -51,7 +43,7 @@ export function openConversation(orderId: Id, isRead: boolean) {
   const goToEnd = () => change({ jumps: shown.jumps + 1 });
 
   const fetchPage = async (page: number) =>
-    rowsOf(await ApiCall.getConversationByOrderV2(orderId, page, PAGE_SIZE))?.map(withTexts);
+    rowsOf(await ApiCall.getConversationByOrderV2(orderId, page, PAGE_SIZE));
 
   /** An order may count as unread without an unread message: then any of them settles it. */
   function markRead(page: ChatMessage[]) {
