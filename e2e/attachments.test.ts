@@ -181,6 +181,28 @@ test('a file that arrives after its order was closed is not put into the next on
   await expect(held(page)).toHaveCount(0);
 });
 
+test('a file whose message got lost is there again after a restart, beside what was typed since', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await openOrder(page, market);
+  const box = page.getByLabel('Message', { exact: true });
+  await attach(page, [file('sketch.txt')]);
+  await expect(send(page)).toBeEnabled();
+  await box.fill('The sketch');
+  await market.fault({ operation: 'sendMessageV2', drop: true });
+  await send(page).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await box.fill('The sketch, in colour');
+  await page.waitForTimeout(500);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await openOrder(page, market);
+  await expect(box).toHaveValue('The sketch, in colour');
+  await expect(held(page)).toHaveCount(1);
+});
+
 test('each kind of file opens in its viewer', async ({ page, market }) => {
   await enter(page);
   await openOrder(page, market);
