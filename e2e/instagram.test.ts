@@ -26,3 +26,20 @@ test('an artist connects Instagram, with one exchange for the code', async ({ pa
   await expect.poll(() => market.screens()).toContain('Portfolio');
   expect(await market.requests('initInstagram')).toHaveLength(1);
 });
+
+test('a disconnection whose answer is lost still ends at the portfolio, without the posts', async ({
+  page,
+  market,
+}) => {
+  const email = 'muralist@quellary.test';
+  await market.patchSeller(email, { insta_user_id: 77, instagram_visible: 1 });
+  await enter(page, email);
+  await market.link('quellary://portfolio');
+  await page.getByRole('button', { name: 'Instagram' }).click();
+  await market.fault({ operation: 'disconnectInstagram', drop: 'answer' });
+  await page.getByRole('button', { name: 'Disconnect Instagram' }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByRole('button', { name: 'Mural / Graffiti' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Instagram' })).toBeHidden();
+  expect(await market.requests('disconnectInstagram')).toHaveLength(1);
+});

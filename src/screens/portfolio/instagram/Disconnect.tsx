@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
-import { accepted, ApiCall } from '@/core/api';
+import { ApiCall } from '@/core/api';
 import { useSend } from '@/core/hooks';
 import { useLeave } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
+import { refreshSeller } from '@/core/refresh';
 import { actions, getSeller } from '@/core/store';
 import { modalStyles } from '@/core/theme';
 import { BrokenLinkIcon } from '@/icons';
@@ -21,17 +22,28 @@ export function Disconnect() {
   const close = () => setIsOpen(false);
 
   const disconnect = () =>
-    send(async () => {
+    send(async (once) => {
       const seller = getSeller();
       if (!seller) return;
       const { seller_id, first_name, last_name, email, country } = seller;
-      const reply = await ApiCall.disconnectInstagram(seller_id);
-      MixPanelTrack.disconnectInstagram(seller_id, `${first_name ?? ''} ${last_name ?? ''}`, email, country);
+      const done = await once({
+        content: 'disconnected',
+        write: async () => {
+          const reply = await ApiCall.disconnectInstagram(seller_id);
+          const name = `${first_name ?? ''} ${last_name ?? ''}`;
+          MixPanelTrack.disconnectInstagram(seller_id, name, email, country);
+          return reply;
+        },
+        hasArrived: async () => {
+          const now = await refreshSeller();
+          return now && now.insta_user_id == null;
+        },
+      });
       close();
-      if (!accepted(reply)) return;
+      if (!done) return;
       leave();
       actions.reloadPortfolio(true);
-      const { message } = reply.data.result || {};
+      const { message } = done.reply?.data.result || {};
       if (message) ShowMessage.message(message);
     });
 
