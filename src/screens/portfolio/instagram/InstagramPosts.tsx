@@ -29,12 +29,14 @@ export function InstagramPosts({ id: category, reviewList }: PortfolioDetailsPar
     picture: postPicture(post),
     title: post.caption,
   }));
+  // A search shows the titles of artworks, which posts don't have.
+  const untitled = pictures.map((post) => ({ ...post, title: undefined }));
   const [top, moveTo] = useTop(pictures.map(({ id }) => id));
 
   if (!posts.data) return <NotThere {...posts} />;
   return (
     <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
-      <CustomerPreview pictures={pictures} reviews={reviewList} category={category} />
+      <CustomerPreview pictures={untitled} reviews={reviewList} category={category} />
       {pictures.length ? (
         <>
           <View style={styles.panel}>
