@@ -36,7 +36,12 @@ export function WebLayout({ pictures, width }: { pictures: Picture[]; width: num
   const [page, setPage] = useState(0);
   const scroller = useRef<ScrollView>(null);
   const pages = pagesOf(pictures);
-  const moveTo = (index: number) => scroller.current?.scrollTo({ x: index * width, animated: true });
+
+  function moveTo(index: number) {
+    // At once, so that a second press while the pages still move leads one further.
+    setPage(index);
+    scroller.current?.scrollTo({ x: index * width, animated: true });
+  }
 
   return (
     <View style={styles.pages}>
