@@ -33,7 +33,9 @@ export function MobileLayout({ pictures, reviews, category, width }: Props) {
       </Pager>
       <View style={styles.dots}>
         {shown.map(({ id }, index) => (
-          <View key={id} style={[styles.dot, index === top && styles.current]} />
+          <View key={id} style={styles.place}>
+            <View style={[styles.dot, index === top && styles.current]} />
+          </View>
         ))}
       </View>
       <SellerBlock reviews={reviews} category={category} />
@@ -45,10 +47,11 @@ const styles = StyleSheet.create({
   card: { ...layoutStyles.boxShadowCustom, padding: 20, marginBottom: 20 },
   picture: { height: 220, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   dots: { flexDirection: 'row', justifyContent: 'center', marginTop: -28, height: 28 },
+  // Twelve dots are wider than a small phone's picture, unless they move together.
+  place: { alignItems: 'center', flexShrink: 1, width: 22 },
   dot: {
     width: 10,
     height: 10,
-    marginHorizontal: 6,
     borderWidth: 1,
     borderColor: colors.white,
     borderRadius: 5,

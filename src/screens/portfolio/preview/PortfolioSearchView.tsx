@@ -6,7 +6,7 @@ import type { AverageReview } from '@/core/records';
 import { getState } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { DesktopIcon, MobileIcon } from '@/icons';
-import { IconButton } from '@/widgets';
+import { Checkable } from '@/widgets/form';
 import { Sheet, SheetClose, SheetScroll } from '@/widgets/sheet';
 
 import type { Picture } from '../Carousel';
@@ -55,10 +55,11 @@ export function PortfolioSearchView({ pictures, reviews, category }: Props) {
             </Text>
             <View role="radiogroup" accessibilityLabel="Search page" style={styles.layouts}>
               {layouts.map(({ name, Icon }) => (
-                <IconButton
+                <Checkable
                   key={name}
-                  label={name}
-                  aria-selected={name === layout}
+                  role="radio"
+                  accessibilityLabel={name}
+                  checked={name === layout}
                   onPress={() => {
                     setLayout(name);
                     track(name);
@@ -66,7 +67,7 @@ export function PortfolioSearchView({ pictures, reviews, category }: Props) {
                   style={[styles.layout, name === layout && styles.current]}
                 >
                   <Icon width={22} height={22} filledColor={colors.black} />
-                </IconButton>
+                </Checkable>
               ))}
             </View>
             {layout === 'Web View' ? (
