@@ -1,3 +1,4 @@
+import { listIn } from '@/core/helpers';
 import type { SellerDetails } from '@/core/records';
 import { CategoryId } from '@/domain/categories';
 import { sculptureMaterials } from '@/domain/sculptureMaterials';
@@ -43,7 +44,7 @@ export const mediumsOf = (category: number) =>
 export function offeredMediums(category: number, seller: SellerDetails | undefined, chosen: string[]) {
   const all = mediumsOf(category);
   if (category !== CategoryId.sculpture) return all;
-  const own = (seller?.sculpture_material ?? '').split(',');
+  const own = listIn(seller?.sculpture_material);
   return all.filter(({ value }) => own.includes(value) || chosen.includes(value));
 }
 
