@@ -86,8 +86,8 @@ test('within 30 seconds nothing has come, and a look for what became of it hasnâ
   jest.useRealTimers();
 });
 
-test('what people write stays text, also where it is a number', async () => {
-  answer('{"success":true,"result":[{"order_id":5,"project_name":2024,"message":null}]}');
+test('what people write stays text where it is a number, and lists are lists or missing', async () => {
+  answer('{"success":true,"result":[{"order_id":5,"project_name":2024,"message":null,"offer_items":""}]}');
   const reply = await ApiCall.getOrderDetails(5);
   expect(reply?.data.result).toEqual([{ order_id: 5, project_name: '2024', message: null }]);
 });

@@ -1,9 +1,9 @@
 import { sites } from '@/core/config';
 import { readToken } from '@/core/session/token';
 
+import { asMeant } from './asMeant';
 import { CheckStatusCode } from './checkStatusCode';
 import type { Response, Verb } from './operation';
-import { keepWritten } from './written';
 
 export const sellerApi = `${sites.seller}/api/`;
 const publicApi = `${sites.public}/api/`;
@@ -35,7 +35,7 @@ export const wasAnswered = () => void (heard += 1);
 /** What isn't JSON stays a text: the word of something on the way to the server. */
 export function parsed(text: string) {
   try {
-    return keepWritten(JSON.parse(text));
+    return asMeant(JSON.parse(text));
   } catch {
     return text;
   }

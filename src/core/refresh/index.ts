@@ -1,10 +1,5 @@
 import { ApiCall, rowsOf } from '@/core/api';
-import type {
-  CommonServiceForSeller,
-  SellerDetails,
-  ServiceSubCategory,
-  SubscriptionPackage,
-} from '@/core/records';
+import type { SellerDetails, ServiceSubCategory, SubscriptionPackage } from '@/core/records';
 import { sessionNumber } from '@/core/session';
 import { actions, getSeller, getState } from '@/core/store';
 import { storage } from '@/device/storage';
@@ -45,8 +40,7 @@ const refreshSellers = record(
 export const refreshServiceData = record(
   async () => {
     const reply = await ApiCall.getCommonServiceSeller();
-    const data = reply?.data?.success && reply.data.result;
-    return data ? onlyLists(data) : undefined;
+    return (reply?.data?.success && reply.data.result) || undefined;
   },
   (data) => {
     actions.doCommonSeller(data);
@@ -55,23 +49,6 @@ export const refreshServiceData = record(
     else void refreshSubCategories();
   },
 );
-
-const lists: (keyof CommonServiceForSeller)[] = [
-  'sellerInfo',
-  'sellerPricing',
-  'artInfo',
-  'all_tags',
-  'photography_images_count',
-  'all_service_sub_categories',
-  'buy_art_count',
-];
-
-/** Without what stands in the place of an empty list. */
-function onlyLists(data: CommonServiceForSeller) {
-  const isOdd = (name: string) =>
-    (lists as string[]).includes(name) && !Array.isArray(data[name as 'sellerInfo']);
-  return Object.fromEntries(Object.entries(data).filter(([name]) => !isOdd(name))) as CommonServiceForSeller;
-}
 
 /** The catalogue hardly ever changes: readers draw again only when it did. */
 function keepSubCategories(rows: ServiceSubCategory[]) {

@@ -1,0 +1,47 @@
+type Row = Record<string, unknown>;
+
+/** What people write: the server sends a project called "2024" as a number. */
+const texts = [
+  'first_name',
+  'last_name',
+  'user_first',
+  'user_last',
+  'seller_first_name',
+  'seller_last_name',
+  'project_name',
+  'job_description',
+  'description',
+  'title',
+  'message',
+  'latest_message',
+  'notification_content',
+  'seller_notes',
+  'chat_img',
+];
+
+/** In the place of an empty list the server may send a text, or nothing. */
+const lists = [
+  'offer_items',
+  'offer_deposits',
+  'invoice_details',
+  'sellerInfo',
+  'sellerPricing',
+  'artInfo',
+  'all_tags',
+  'photography_images_count',
+  'all_service_sub_categories',
+  'buy_art_count',
+  'sellerReviews',
+  'buyerReviews',
+];
+
+/** A reply whose records hold texts and lists where the app reads some. */
+export function asMeant<Body>(body: Body): Body {
+  const { result } = (body ?? {}) as { result?: Row | Row[] };
+  for (const row of Array.isArray(result) ? result : [result]) {
+    if (!row || typeof row !== 'object') continue;
+    for (const name of texts) if (typeof row[name] === 'number') row[name] = String(row[name]);
+    for (const name of lists) if (name in row && !Array.isArray(row[name])) row[name] = undefined;
+  }
+  return body;
+}
