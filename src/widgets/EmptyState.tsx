@@ -21,7 +21,7 @@ interface Props {
 export function EmptyState({
   title,
   text,
-  picture = <NothingFoundPicture />,
+  picture,
   onRetry,
   retryLabel = 'Try again',
   retrying,
@@ -29,7 +29,7 @@ export function EmptyState({
 }: Props) {
   return (
     <View style={noDataStyles.noDataFoundwrapper}>
-      {picture}
+      {picture === undefined ? <NothingFoundPicture /> : picture}
       <Text accessibilityRole="header" style={noDataStyles.noDataFoundSecondaryTitleTxt}>
         {title}
       </Text>

@@ -10,6 +10,6 @@ interface Props {
 }
 
 /** Stands where a text, a button or a picture will be. */
-export const Shape = ({ width, height, radius = height / 2 }: Props) => (
-  <View style={{ width, height, borderRadius: radius, backgroundColor: colors.bgPrimary }} />
+export const Shape = ({ width, height, radius }: Props) => (
+  <View style={{ width, height, borderRadius: radius ?? height / 2, backgroundColor: colors.bgPrimary }} />
 );

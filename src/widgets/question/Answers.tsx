@@ -25,10 +25,11 @@ interface Props {
   stacked?: boolean;
 }
 
-export function Answers({ answers, onClose, stacked = answers.length === 1 }: Props) {
+export function Answers({ answers, onClose, stacked }: Props) {
+  const isStacked = stacked ?? answers.length === 1;
   const waits = answers.some(({ busy }) => busy);
   return (
-    <View style={!stacked && styles.row}>
+    <View style={!isStacked && styles.row}>
       {answers.map(({ label, onPress, busy = false, anytime, variant, textStyle }) => (
         <BusyButton
           key={label}
@@ -37,7 +38,7 @@ export function Answers({ answers, onClose, stacked = answers.length === 1 }: Pr
           busy={busy}
           disabled={waits && !busy && !anytime}
           onPress={onPress ?? onClose}
-          style={!stacked && buttonStyles.modalHalfbtn}
+          style={!isStacked && buttonStyles.modalHalfbtn}
           textStyle={textStyle}
         />
       ))}

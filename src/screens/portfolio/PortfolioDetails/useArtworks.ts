@@ -26,7 +26,7 @@ export function useArtworks(category: number) {
       let isGrowing = false;
       const artworks = await fetchArtworks(category, (some) => {
         // What is there stays whole until all of the new list is known.
-        isGrowing ||= !known().artworks;
+        if (!known().artworks) isGrowing = true;
         if (isGrowing) show({ artworks: some });
       });
       if (!artworks) return 'failed';

@@ -42,6 +42,8 @@ function refusePlace(place: Place) {
 }
 
 let opened = 0;
+// Apart from the component: the compiler passes over one that counts by itself.
+const nextOpened = () => ++opened;
 
 /** Adds an artwork to the portfolio or changes one. Draw it only while it is open. */
 export const ArtworkEditor = (props: Props) => (
@@ -68,7 +70,7 @@ function EditorForm({ artwork, given, category, categories, tags, known, onClose
   const [pictureError, setPictureError] = useState<string>();
 
   // Whoever adds the next artwork while the last is still on its way writes another one.
-  const [what] = useState(() => (artwork ? `artwork ${artwork.id}` : `new artwork ${++opened}`));
+  const [what] = useState(() => (artwork ? `artwork ${artwork.id}` : `new artwork ${nextOpened()}`));
   const [, isSending] = useSend(what);
   const [memory] = useState<Memory>(() => ({ known, found: new Map(), taken: new Set() }));
   const isOpen = useRef(true);

@@ -36,6 +36,8 @@ interface Chosen {
 
 const SHEET = 'portfolio_actionsheet';
 let lastId = 0;
+// Apart from the component: the compiler passes over one that counts by itself.
+const nextId = () => ++lastId;
 
 /** Each photograph is sent as soon as it is chosen, and keeps its place from then on. */
 export function PhotographyUpload({ place, photographs, onContinue, onCancel, ...its }: Props) {
@@ -48,7 +50,7 @@ export function PhotographyUpload({ place, photographs, onContinue, onCancel, ..
     for (const file of files) trackUpload(file, 'select');
     const first = photographs.length + its.numbered + 1;
     const added = files.map((file, index) => ({
-      id: ++lastId,
+      id: nextId(),
       file,
       title: titleOf(place, getSeller()?.first_name, first + index),
     }));
