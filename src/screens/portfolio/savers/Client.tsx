@@ -3,12 +3,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formatDate } from '@/core/dates';
 import { capitalised } from '@/core/helpers';
 import type { ClientFollower } from '@/core/records';
-import { colors, layoutStyles } from '@/core/theme';
+import { layoutStyles } from '@/core/theme';
 import { ChatProfileImg } from '@/widgets';
+
+import { row } from './row';
 
 /** A client, and since when they have been interested. */
 export const Client = ({ user_first_name, user_last_name, follow_date }: ClientFollower) => (
-  <View style={styles.row}>
+  <View style={row}>
     <ChatProfileImg firstName={user_first_name} lastName={user_last_name} />
     <Text numberOfLines={1} style={styles.name}>
       {capitalised(user_first_name ?? '')}
@@ -18,14 +20,5 @@ export const Client = ({ user_first_name, user_last_name, follow_date }: ClientF
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 10,
-    paddingHorizontal: '5%',
-    borderBottomWidth: 1,
-    borderBottomColor: colors.borderDivisionColor,
-  },
   name: { ...layoutStyles.regularTxtSmall, flex: 1 },
 });

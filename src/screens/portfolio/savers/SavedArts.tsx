@@ -6,13 +6,14 @@ import { ApiCall, rowsOf } from '@/core/api';
 import { useLoad } from '@/core/hooks';
 import type { SavedArtwork } from '@/core/records';
 import { knownSeller } from '@/core/refresh';
-import { colors, layoutStyles } from '@/core/theme';
+import { layoutStyles } from '@/core/theme';
 import { ListScreen } from '@/widgets';
 
 import { openArtPage } from '../artPage';
 
 import { ColumnLabels } from './ColumnLabels';
 import { Placeholder } from './Placeholder';
+import { row } from './row';
 import { SavedArtsFollowersModal } from './SavedArtsFollowersModal';
 import { SavesChip } from './SavesChip';
 import { Thumbnail } from './Thumbnail';
@@ -42,7 +43,7 @@ export function SavedArts() {
         render={(artwork) => {
           const { image_id: id, seller_id, art_name: title, image_link, total_count } = artwork;
           return (
-            <View style={styles.row}>
+            <View style={row}>
               <Pressable
                 accessibilityRole="link"
                 onPress={() => openArtPage({ id, seller_id, title })}
@@ -76,15 +77,6 @@ export function SavedArts() {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 10,
-    paddingHorizontal: '5%',
-    borderBottomWidth: 1,
-    borderBottomColor: colors.borderDivisionColor,
-  },
   artwork: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { ...layoutStyles.regularTxtSmall, flex: 1 },
 });
