@@ -15,6 +15,7 @@ export { EmptyState } from './EmptyState';
 export { FadeIn } from './FadeIn';
 export { FlagMark, FlagModal, trackFlag } from './flag';
 export { IconButton } from './IconButton';
+export { FloatingButton } from './FloatingButton';
 export { FootAnswers } from './FootAnswers';
 export { InfoMark } from './tooltip/InfoMark';
 export { InPlaceNotice } from './InPlaceNotice';
