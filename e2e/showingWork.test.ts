@@ -73,12 +73,17 @@ test('a dragged artwork keeps its place, also for whoever goes back at once', as
   await page.getByRole('button', { name: 'Sort artworks' }).click();
   await market.fault({ operation: 'updatePortfolioOrder', delayMs: 1500 });
   const third = page.getByLabel('3: Station Underpass');
+  // The page has to stand still before anybody can take hold of something on it.
+  await third.waitFor();
+  await page.waitForTimeout(800);
   const from = (await third.boundingBox())!;
   const to = (await page.getByLabel('1: Bakery at Dawn').boundingBox())!;
   await page.mouse.move(from.x + 60, from.y + 60);
   await page.mouse.down();
   await page.waitForTimeout(400);
   await page.mouse.move(to.x + 60, to.y + 60, { steps: 10 });
+  // No hand lets go in the very moment in which it arrives.
+  await page.waitForTimeout(400);
   await page.mouse.up();
   await expect(page.getByLabel('1: Station Underpass')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
