@@ -39,6 +39,7 @@ export { ScreenScroll } from './ScreenScroll';
 export { SearchHeader } from './SearchHeader';
 export { Shape } from './Shape';
 export { ShowMore } from './ShowMore';
+export { DottedLine, StepTracker, type TrackedStep } from './steps';
 export { TimeAgo } from './TimeAgo';
 export { Tooltip } from './tooltip/Tooltip';
 export { useKeyboardShown } from './useKeyboardShown';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Line, Svg } from 'react-native-svg';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
+import { DottedLine } from '@/widgets';
 
 import { Marker } from './Marker';
 import type { Step } from './steps';
@@ -13,29 +13,11 @@ interface Props {
   pulse: Pulse;
 }
 
-/** iOS draws no dotted border on one side alone. */
-const Dots = () => (
-  <View style={styles.dots}>
-    <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
-      <Line
-        x1={1}
-        y1={3}
-        x2={1}
-        y2="100%"
-        stroke={colors.black}
-        strokeWidth={2}
-        strokeLinecap="round"
-        strokeDasharray="0 5"
-      />
-    </Svg>
-  </View>
-);
-
 export const TimelineStep = ({ step, isLast, pulse }: Props) => (
   <View style={styles.row}>
     <View style={styles.way}>
       <Marker mark={step.mark} pulse={pulse} />
-      {!isLast && <Dots />}
+      {!isLast && <DottedLine color={colors.black} />}
     </View>
     <View style={[styles.words, !step.reached && styles.ahead]}>
       <Text style={styles.title}>{step.title}</Text>
@@ -55,7 +37,6 @@ const text = { fontFamily: fonts.bodyRegular, color: colors.black };
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   way: { alignItems: 'center' },
-  dots: { flex: 1, width: 2 },
   words: { flex: 1, paddingTop: 5, paddingBottom: 20, gap: 4 },
   ahead: { opacity: 0.5 },
   title: {

@@ -1,0 +1,3 @@
+export { DottedLine } from './DottedLine';
+export type { TrackedStep } from './StepMark';
+export { StepTracker } from './StepTracker';
