@@ -1,3 +1,4 @@
+export { Accordian } from './Accordian';
 export { AddButton } from './AddButton';
 export { autoCorrects } from './autoCorrects';
 export { BackButton } from './BackButton';
