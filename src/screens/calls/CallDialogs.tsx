@@ -2,13 +2,10 @@ import { useStore } from '@/core/store';
 import { useOpenOrder } from '@/screens/openOrder';
 import { OverAnyScreen } from '@/widgets/overlay';
 
-import {
-  AddNotesModal,
-  CalendarInviteModal,
-  CallReviewModal,
-  CallStatusModal,
-  MakeCallModal,
-} from './modals';
+import { AddNotesModal } from './AddNotesModal';
+import { CallReviewModal } from './CallReviewModal';
+import { CallStatusModal } from './CallStatusModal';
+import { CalendarInviteModal, MakeCallModal } from './modals';
 import { useAfterCall } from './useAfterCall';
 
 /** The calls, the note and the meetings of the open order, as the store asks for them. */
@@ -27,9 +24,9 @@ export function CallDialogs() {
           <MakeCallModal />
         </OverAnyScreen>
       )}
-      {showsStatus && CallStatusModal && <CallStatusModal callStautsModalOff={callStautsModalOff} />}
-      {showsNote && AddNotesModal && <AddNotesModal notesModalOff={notesModalOff} />}
-      {showCallReviewModal && CallReviewModal && <CallReviewModal {...review} />}
+      {showsStatus && <CallStatusModal callStautsModalOff={callStautsModalOff} />}
+      {showsNote && !showsStatus && <AddNotesModal notesModalOff={notesModalOff} />}
+      {showCallReviewModal && <CallReviewModal {...review} />}
       {showsMeetings && CalendarInviteModal && <CalendarInviteModal />}
     </>
   );

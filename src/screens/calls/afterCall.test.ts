@@ -4,6 +4,7 @@ import type { SellerDetails } from '@/core/records';
 import { actions, getState, RESET, store } from '@/core/store';
 import { storage } from '@/device/storage';
 
+import { callTime } from './callTime';
 import { useAfterCall } from './useAfterCall';
 
 jest.mock('@/core/navigation', () => ({ open: jest.fn() }));
@@ -21,6 +22,7 @@ test.each<[string, SellerDetails, boolean, Step[], boolean]>([
   ['nor after the note', inApp, true, ['talked', 'note closed'], false],
   ['a note alone asks nothing', inApp, false, ['note closed'], false],
   ['unless the phone itself has called', dials, true, ['note closed'], true],
+  ['or should have: its note waits for the call that took its place', dials, true, ['no answer'], false],
   ['which pay as you go never does', { ...dials, subscription_role: 3 }, false, ['note closed'], false],
 ])('%s', async (_, seller, hasRated, steps, asks) => {
   store.dispatch({ type: RESET });
@@ -35,8 +37,20 @@ test.each<[string, SellerDetails, boolean, Step[], boolean]>([
       actions.showCallStatusModal({ showCallStatusModal: true, callDuration, callError: '' });
       result.current.callStautsModalOff();
     });
-    if (step === 'talked')
-      expect(getState()).toMatchObject({ showNotesModal: true, showCallStatusModal: false });
+    if (step !== 'note closed')
+      expect(getState()).toMatchObject({
+        showNotesModal: step === 'talked' || seller === dials,
+        showCallStatusModal: false,
+      });
   }
   expect(result.current.showCallReviewModal).toBe(asks);
 });
+
+test.each([
+  [59, '00:59'],
+  [60, '01:00'],
+  [307, '05:07'],
+  [3599, '59:59'],
+  [3600, '01:00:00'],
+  [3725, '01:02:05'],
+])('%i seconds read %s', (seconds, text) => expect(callTime(seconds)).toBe(text));

@@ -1,2 +1,2 @@
 export { CallDialogs } from './CallDialogs';
-export { AddNotesModal, CalendarInviteModal, MakeCallModal } from './modals';
+export { CalendarInviteModal, MakeCallModal } from './modals';

@@ -19,10 +19,11 @@ export function useAfterCall() {
   return {
     showCallReviewModal,
     callStautsModalOff() {
-      const hasTalked = Number(getState().callDuration) > 0;
+      // Whoever dials out is owed the note at any rate: the call within the app only took the dialler's place.
+      const takesNote = Number(getState().callDuration) > 0 || dialsOut(getState());
       actions.showCallStatusModal({ showCallStatusModal: false, callDuration: '', callError: '' });
-      setCallDisconnectedModalShown(hasTalked);
-      if (hasTalked) actions.addNotesModalVisibility({ showNotesModal: true, reloadOrderDetails: false });
+      setCallDisconnectedModalShown(takesNote);
+      if (takesNote) actions.addNotesModalVisibility({ showNotesModal: true, reloadOrderDetails: false });
       else showReview(!hasRated);
     },
     notesModalOff(saved: boolean) {

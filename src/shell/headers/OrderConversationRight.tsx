@@ -4,7 +4,7 @@ import { ShowMessage } from '@/core/notices';
 import { actions, getState, useStore } from '@/core/store';
 import { colors } from '@/core/theme';
 import { CalendarIcon, EmptyNoteIcon, MenuDotsIcon, PhoneIcon, WrittenNoteIcon } from '@/icons';
-import { AddNotesModal, CalendarInviteModal, MakeCallModal } from '@/screens/calls';
+import { CalendarInviteModal, MakeCallModal } from '@/screens/calls';
 
 import { HeaderButton } from './HeaderButton';
 
@@ -32,7 +32,7 @@ export function OrderConversationRight() {
           <CalendarIcon width={24} height={24} filledColor={ink} />
         </HeaderButton>
       )}
-      {AddNotesModal && showAddNotesIcon && (
+      {showAddNotesIcon && (
         <HeaderButton
           label="Private note"
           onPress={() => actions.addNotesModalVisibility({ showNotesModal: true, reloadOrderDetails: false })}

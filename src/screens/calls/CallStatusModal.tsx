@@ -1,0 +1,46 @@
+import { Text } from 'react-native';
+
+import { openSupport } from '@/core/helpers';
+import { useStore } from '@/core/store';
+import { layoutStyles, modalStyles } from '@/core/theme';
+import { useOpenOrder } from '@/screens/openOrder';
+import { Question } from '@/widgets';
+
+import { callTime } from './callTime';
+
+interface Props {
+  callStautsModalOff: () => void;
+}
+
+const line = [modalStyles.ModalInfoTxt, modalStyles.modalDivisionGapHalf];
+
+/** How a call within the app has ended. */
+export function CallStatusModal({ callStautsModalOff }: Props) {
+  const { userFirst } = useOpenOrder();
+  const duration = useStore((state) => Number(state.callDuration));
+  const callError = useStore((state) => state.callError);
+  const length = duration > 0 ? ` of duration : ${callTime(duration)}` : " didn't connect";
+
+  return (
+    <Question visible onClose={callStautsModalOff} title="Call Disconnected" answers={[{ label: 'Okay' }]}>
+      <Text style={line}>
+        {`Call with ${userFirst}${callError ? ' ended due to network failure.' : length}`}
+      </Text>
+      {callError !== '' && (
+        <>
+          <Text style={[line, layoutStyles.semiBoldTxt]}>{`Error Code: ${callError}`}</Text>
+          <Text style={line}>
+            Need help? Contact the{' '}
+            <Text
+              accessibilityRole="link"
+              onPress={openSupport}
+              style={[layoutStyles.primaryBoldText, layoutStyles.linkBoldText]}
+            >
+              support team
+            </Text>
+          </Text>
+        </>
+      )}
+    </Question>
+  );
+}
