@@ -3,6 +3,7 @@ export { currencyCountryData } from './currencyCountryData';
 export { convertCurrency, fetchConvertedBudget } from './fetchConvertedBudget';
 export { helpPage, openHelpArticle } from './helpArticle';
 export { openIntercomArticle, openIntercomCollection, openSupport } from './helpCentre';
+export { openArtPage } from './openArtPage';
 export { openConversationPolicy } from './openConversationPolicy';
 export { mayOpen, openLink } from './openLink';
 export { openLinkInWebView } from './openLinkInWebView';

@@ -16,6 +16,7 @@ import { OrderFiles } from '@/screens/conversation';
 import { Transactions } from '@/screens/payments';
 import { FollowersModal, Portfolio, PortfolioDetails, PortfolioItem, SavedArts } from '@/screens/portfolio';
 import { AccountDetails } from '@/screens/profile';
+import { Sales } from '@/screens/sales';
 
 import type { RightHeaderKind } from '../headers';
 import { PdfScreen } from '../PdfScreen';
@@ -82,7 +83,7 @@ export const SellerLoginRoutes: Row[] = [
     row(route, title, { ...meter, getComponent: Screen && (() => Screen) }),
   ),
   row('Stallwick', 'Stallwick', { rightHeaderType: 'stallwick' }),
-  row('Sales', 'Sales'),
+  row('Sales', 'Sales', { getComponent: () => Sales }),
   row('SalesDetails', 'routes'),
   row('ArtistReferral', 'Refer a Friend'),
   row('ReferralTracking', 'Referral Tracking'),

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ApiCall } from '@/core/api';
+import { openArtPage } from '@/core/helpers';
 import { useSend } from '@/core/hooks';
 import type { PortfolioImage } from '@/core/records';
 import { BinIcon, EyeIcon, HandIcon, PencilIcon } from '@/icons';
 import { Question } from '@/widgets';
 
-import { openArtPage } from '../artPage';
 import { fetchArtworks } from '../fetchArtworks';
 import { SavedArtsFollowersModal, SavesChip } from '../savers';
 

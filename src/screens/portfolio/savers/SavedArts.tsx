@@ -3,13 +3,12 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, rowsOf } from '@/core/api';
+import { openArtPage } from '@/core/helpers';
 import { useLoad } from '@/core/hooks';
 import type { SavedArtwork } from '@/core/records';
 import { knownSeller } from '@/core/refresh';
 import { layoutStyles } from '@/core/theme';
 import { ListScreen } from '@/widgets';
-
-import { openArtPage } from '../artPage';
 
 import { ColumnLabels } from './ColumnLabels';
 import { Placeholder } from './Placeholder';

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, rowsOf } from '@/core/api';
+import { openArtPage } from '@/core/helpers';
 import { useLoad } from '@/core/hooks';
 import type { ServerText } from '@/core/records';
 import { knownSeller } from '@/core/refresh';
@@ -9,8 +10,6 @@ import { layoutStyles, modalStyles } from '@/core/theme';
 import { ExternalLinkIcon } from '@/icons';
 import { CloseButton, FadeIn, ListScreen } from '@/widgets';
 import { Overlay } from '@/widgets/overlay';
-
-import { openArtPage } from '../artPage';
 
 import { Client } from './Client';
 import { ColumnLabels } from './ColumnLabels';

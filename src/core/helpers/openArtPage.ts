@@ -1,18 +1,21 @@
 import { sites } from '@/core/config';
-import { parseArtURL } from '@/core/helpers';
 import { open } from '@/core/navigation';
 import type { ServerText } from '@/core/records';
 import { getSeller } from '@/core/store';
 
+import { parseArtURL } from './parseArtURL';
+
 interface Art {
-  id: number;
+  id: number | null | undefined;
   title: ServerText | undefined;
-  seller_id: number;
+  /** In its address, where that has another name than the title. */
+  name?: ServerText;
+  seller_id: number | undefined;
 }
 
 /** Where clients see an artwork. */
-const artPage = ({ id, title, seller_id }: Art) =>
-  `${sites.public}/art/${parseArtURL(title)}/${id}/${seller_id}`;
+const artPage = ({ id, title, name = title, seller_id }: Art) =>
+  `${sites.public}/art/${parseArtURL(name)}/${id}/${seller_id}`;
 
 export function openArtPage(art: Art) {
   const { profile_name, city } = getSeller() ?? {};

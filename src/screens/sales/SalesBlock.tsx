@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { formatDate } from '@/core/dates';
+import { capitalised, textOf } from '@/core/helpers';
+import { open } from '@/core/navigation';
+import type { BuyArtSale } from '@/core/records';
+import { colors, layoutStyles } from '@/core/theme';
+import { artworkPicture } from '@/domain/artworks';
+import { BusyButton, QlyImage } from '@/widgets';
+
+import { Labelled } from './Labelled';
+import { OrderNumber } from './OrderNumber';
+import { buyer, isCancelled, orderNumber, paymentNotice, priceOf, sizeOf } from './rules';
+import { StatusChip } from './StatusChip';
+import { saleStyles } from './styles';
+
+const Column = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={styles.column}>
+    <Text style={[layoutStyles.regularTxtExtraSmall, layoutStyles.semiBoldTxt]}>{title}</Text>
+    {children}
+  </View>
+);
+
+/** An artwork that a client bought. */
+export function SalesBlock({ sale }: { sale: BuyArtSale }) {
+  const price = priceOf(sale);
+  return (
+    <View style={saleStyles.card}>
+      <View style={styles.top}>
+        <QlyImage url={artworkPicture(sale.image_link)} style={styles.picture} />
+        <View style={styles.about}>
+          <Text numberOfLines={1} style={layoutStyles.primaryBoldText}>
+            {capitalised(textOf(sale.image_title))}
+          </Text>
+          <OrderNumber sale={sale} />
+          <Labelled label="Dimensions:">{sizeOf(sale)}</Labelled>
+        </View>
+      </View>
+      <View style={styles.facts}>
+        <Column title="Details">
+          <Text style={layoutStyles.regularTxtExtraSmall}>
+            {`Date: ${formatDate(sale.created_at, 'DD-MM-YYYY')}`}
+          </Text>
+          <Text style={layoutStyles.regularTxtExtraSmall}>{`Name: ${buyer(sale)}`}</Text>
+        </Column>
+        {price !== '' && (
+          <Column title="Amount">
+            <Text style={layoutStyles.regularTxtExtraSmall}>{`Price: ${price}`}</Text>
+          </Column>
+        )}
+        {sale.status ? (
+          <Column title="Status">
+            <StatusChip status={sale.status} cancelled={isCancelled(sale)} />
+          </Column>
+        ) : null}
+      </View>
+      <Text style={styles.notice}>{paymentNotice(sale)}</Text>
+      <BusyButton
+        label="Update Details"
+        style={styles.button}
+        onPress={() => open('SalesDetails', { data: sale, title: orderNumber(sale) })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', gap: 12 },
+  picture: { width: 80, height: 80, borderRadius: 6 },
+  about: { flex: 1, gap: 2 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
+  column: { gap: 2 },
+  notice: {
+    ...layoutStyles.regularTxtExtraSmall,
+    padding: 10,
+    borderRadius: 6,
+    backgroundColor: colors.lightOrange,
+    overflow: 'hidden',
+  },
+  button: { marginVertical: 0, height: 44 },
+});
