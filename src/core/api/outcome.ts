@@ -24,6 +24,12 @@ export function accepted<Result>(
   return false;
 }
 
+/** What a successful reply brings, and nothing for its empty text. */
+export function resultOf<Result>(response: Reply<Result> | undefined) {
+  const result = response?.data?.success ? response.data.result : undefined;
+  return (result || undefined) as Exclude<Result, ''> | undefined;
+}
+
 /** The rows of a successful reply, none for its empty text, and nothing when it failed. */
 export function rowsOf<Row>(response: Reply<Row[]> | undefined): Row[] | undefined {
   if (!response?.data?.success) return undefined;

@@ -1,4 +1,4 @@
-import { ApiCall, rowsOf } from '@/core/api';
+import { ApiCall, resultOf, rowsOf } from '@/core/api';
 import type { SellerDetails, ServiceSubCategory, SubscriptionPackage } from '@/core/records';
 import { sessionNumber } from '@/core/session';
 import { actions, getSeller, getState } from '@/core/store';
@@ -38,10 +38,7 @@ const refreshSellers = record(
 );
 
 export const refreshServiceData = record(
-  async () => {
-    const reply = await ApiCall.getCommonServiceSeller();
-    return (reply?.data?.success && reply.data.result) || undefined;
-  },
+  async () => resultOf(await ApiCall.getCommonServiceSeller()),
   (data) => {
     actions.doCommonSeller(data);
     const { all_service_sub_categories: supplied } = data;

@@ -1,5 +1,5 @@
 import { MixPanelTrack } from '@/core/analytics';
-import { ApiCall, rowsOf } from '@/core/api';
+import { ApiCall, resultOf, rowsOf } from '@/core/api';
 import { dayjs } from '@/core/dates';
 import { refreshSeller } from '@/core/refresh';
 import { actions, getSeller, getState } from '@/core/store';
@@ -17,8 +17,7 @@ export async function loadSeller() {
 }
 
 export async function loadCounts() {
-  const reply = await ApiCall.getDashboardKpiCount();
-  const counts = (reply?.data?.success && reply.data.result) || undefined;
+  const counts = resultOf(await ApiCall.getDashboardKpiCount());
   const unread = counts?.unReadOrderCount;
   if (unread != null && unread !== getState().unreadOrdersCount) actions.setUnreadOrderCount(unread);
   return counts;
@@ -55,8 +54,7 @@ export async function loadViews() {
 }
 
 export async function loadUnread() {
-  const reply = await ApiCall.getNotificationLogs({ limit: 5, page: 1 });
-  const log = (reply?.data?.success && reply.data.result) || undefined;
+  const log = resultOf(await ApiCall.getNotificationLogs({ limit: 5, page: 1 }));
   return log?.unreadNotification ?? undefined;
 }
 
@@ -65,9 +63,4 @@ export async function loadUnmeasured() {
   if (!isChosen(getSeller(), CategoryId.canvas)) return [];
   const artworks = rowsOf(await ApiCall.getPortfolioImages(CategoryId.canvas, 0));
   return artworks?.filter(withoutSize);
-}
-
-export async function loadLevels() {
-  const reply = await ApiCall.getTrackLevelsData();
-  return (reply?.data?.success && reply.data.result) || undefined;
 }

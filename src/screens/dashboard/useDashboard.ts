@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { ApiCall, rowsOf } from '@/core/api';
+import { ApiCall, resultOf, rowsOf } from '@/core/api';
 import { useLoad } from '@/core/hooks';
 import { refreshImageCounts, refreshServiceData } from '@/core/refresh';
 import { actions, getSeller, getState, useSeller, useServiceData, useStore } from '@/core/store';
@@ -10,7 +10,6 @@ import { useRestrictedAccount } from '@/screens/payments';
 import {
   loadCounts,
   loadEarnings,
-  loadLevels,
   loadRating,
   loadSeller,
   loadUnmeasured,
@@ -60,7 +59,10 @@ export function useDashboard() {
     accounts: useLoad(async () => rowsOf(await ApiCall.getAccounts()), always),
   };
   const { data: categories } = useOnce(async () => rowsOf(await ApiCall.getAllServiceCategories()), always);
-  const levels = useOnce(loadLevels, { ...always, when: tierName(seller) !== undefined });
+  const levels = useOnce(async () => resultOf(await ApiCall.getTrackLevelsData()), {
+    ...always,
+    when: tierName(seller) !== undefined,
+  });
   usePushUser(Boolean(seller && service));
 
   return {

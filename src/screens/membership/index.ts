@@ -1,2 +1,4 @@
 export { AddCardDetails } from './AddCardDetails';
+export { Badges } from './Badges';
 export { BlockOrderDetails } from './BlockOrderDetails';
+export { ManageMembership } from './ManageMembership';

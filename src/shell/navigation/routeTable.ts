@@ -13,6 +13,7 @@ import {
 } from '@/screens/auth';
 import { EditProfile, profileForms } from '@/screens/categoryForms';
 import { OrderFiles } from '@/screens/conversation';
+import { Badges, ManageMembership } from '@/screens/membership';
 import { Transactions } from '@/screens/payments';
 import { FollowersModal, Portfolio, PortfolioDetails, PortfolioItem, SavedArts } from '@/screens/portfolio';
 import { AccountDetails } from '@/screens/profile';
@@ -71,11 +72,11 @@ export const SellerLoginRoutes: Row[] = [
   row('ProfileVisibility', 'Vacation Mode'),
   row('NotificationSetting', 'Notification Settings'),
   row('DeleteAccount', 'Delete Account'),
-  row('ManageMembership', 'Manage Membership'),
+  row('ManageMembership', 'Manage Membership', { getComponent: () => ManageMembership }),
   row('SavedArts', 'Saved Arts', { getComponent: () => SavedArts }),
   row('Followers', 'Followers', { getComponent: () => FollowersModal }),
   row('Membership', 'Membership'),
-  row('Badges', 'Badges'),
+  row('Badges', 'Badges', { getComponent: () => Badges }),
   row('EditProfile', 'Edit Profile', { ...meter, getComponent: () => EditProfile }),
   row('AccountDetails', 'Accounts', { ...meter, getComponent: () => AccountDetails }),
   row('Portfolio', 'Portfolio', { ...meter, getComponent: () => Portfolio }),

@@ -1,11 +1,10 @@
-import { ApiCall } from '@/core/api';
+import { ApiCall, resultOf } from '@/core/api';
 import { useLoad } from '@/core/hooks';
 import { useSeller } from '@/core/store';
 import { isRestricted, mayBeRestricted } from '@/domain/payoutRules';
 
 async function ask() {
-  const reply = await ApiCall.checkStripeStatus();
-  const account = reply?.data?.success && reply.data.result;
+  const account = resultOf(await ApiCall.checkStripeStatus());
   return Boolean(account && isRestricted(account));
 }
 

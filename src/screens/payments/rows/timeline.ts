@@ -1,12 +1,10 @@
 import { MixPanelTrack } from '@/core/analytics';
-import { ApiCall } from '@/core/api';
-import type { Offer, PayoutTimeline } from '@/core/records';
+import { ApiCall, resultOf } from '@/core/api';
+import type { Offer } from '@/core/records';
 
 /** Nothing when the server doesn't know the payment, or doesn't answer. */
-export async function fetchTimeline(transaction: string): Promise<PayoutTimeline | undefined> {
-  const reply = await ApiCall.paymentTimelineV2(transaction);
-  return (reply?.data?.success && reply.data.result) || undefined;
-}
+export const fetchTimeline = async (transaction: string) =>
+  resultOf(await ApiCall.paymentTimelineV2(transaction));
 
 export const trackPayment = (offer: Offer, state: 'hold' | 'approved' | 'bank transfer') =>
   MixPanelTrack.trackPayment(

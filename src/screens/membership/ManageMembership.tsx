@@ -1,0 +1,43 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { MixPanelTrack, sellerFacts } from '@/core/analytics';
+import { ApiCall, COMMON_FAILURE, resultOf } from '@/core/api';
+import { useSend } from '@/core/hooks';
+import { open } from '@/core/navigation';
+import { ShowMessage } from '@/core/notices';
+import { colors, layoutStyles } from '@/core/theme';
+import { BusyButton } from '@/widgets';
+
+import { useSellerOnReturn } from './useSellerOnReturn';
+
+/** The way to the pages where memberships are paid. */
+export function ManageMembership() {
+  const navigation = useNavigation();
+  const [send, busy] = useSend('billing portal');
+  useSellerOnReturn();
+
+  const handleCustomerPortalLink = () =>
+    send(async () => {
+      // Each address serves for one visit.
+      const reply = await ApiCall.customerPortalLink();
+      const [sellerId, , ...tier] = sellerFacts();
+      MixPanelTrack.trackCustomerPortal(sellerId, ...tier);
+      const link = resultOf(reply)?.url;
+      if (!link) ShowMessage.message(reply?.data?.message || COMMON_FAILURE);
+      // Nothing opens over a screen that the seller has gone to meanwhile.
+      else if (navigation.isFocused()) open('WebViewScreen', { title: 'Customer Panel', link });
+    });
+
+  return (
+    <View style={styles.page}>
+      <Text accessibilityRole="header" style={layoutStyles.customOptionLinkTxt}>
+        Manage Membership
+      </Text>
+      <Text style={layoutStyles.lightTxt}>Manage your membership details & view payment history.</Text>
+      <BusyButton label="Manage" busy={busy} onPress={() => void handleCustomerPortalLink()} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, padding: 20, backgroundColor: colors.white } });
