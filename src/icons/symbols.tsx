@@ -54,6 +54,23 @@ export const QuellaryLogoIcon = (props: IconProps) => (
   </Drawing>
 );
 
+/** The same in one colour, for dark pictures. */
+export const QuellaryMarkIcon = ({ filledColor, ...props }: IconProps) => (
+  <Drawing {...props} box="0 0 60 50" ink="solid" filledColor={filledColor}>
+    <G transform="rotate(-7 30 25)">
+      <Rect x={2.5} y={7.5} width={55} height={35} rx={3} />
+      <G fill="black">
+        <G x={10} y={12} scale={1.7}>
+          <Path d={letterQ} />
+        </G>
+        <G x={37} y={15} scale={1.3}>
+          <Path d={pointer} />
+        </G>
+      </G>
+    </G>
+  </Drawing>
+);
+
 export const ToolsIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 30 30">
     <G strokeWidth={2} fill="#EEF067">

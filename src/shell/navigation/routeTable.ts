@@ -17,6 +17,7 @@ import { Badges, ManageMembership } from '@/screens/membership';
 import { Transactions } from '@/screens/payments';
 import { FollowersModal, Portfolio, PortfolioDetails, PortfolioItem, SavedArts } from '@/screens/portfolio';
 import { AccountDetails } from '@/screens/profile';
+import { Reviews } from '@/screens/reviews';
 import { Sales } from '@/screens/sales';
 
 import type { RightHeaderKind } from '../headers';
@@ -58,7 +59,7 @@ export const SellerLoginRoutes: Row[] = [
     rightHeaderType: 'transactions',
     getComponent: () => Transactions,
   }),
-  row('Reviews', 'Reviews'),
+  row('Reviews', 'Reviews', { getComponent: () => Reviews }),
   row('ChangePassword', 'Change Password'),
   row('FollowUs', 'Follow Us'),
   row('MobileCalling', '', { headerShown: false }),

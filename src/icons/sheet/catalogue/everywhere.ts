@@ -104,6 +104,12 @@ export const everywhere: Families = {
       colours: filled(colors.green, colors.grayColorOne, colors.customRed, colors.sungoldColor),
     },
     QuellaryLogoIcon: { box: '0 0 116 116', at: square(40) },
+    QuellaryMarkIcon: {
+      box: '0 0 60 50',
+      at: [[60, 50]],
+      colours: filled(colors.white),
+      ground: colors.black,
+    },
     ToolsIcon: { box: '0 0 30 30', at: square(26) },
     AdditionalInfoIcon: { box: '0 0 800 800', at: square(25, 30) },
   },

@@ -1,0 +1,1 @@
+export { ReviewImageGenerator } from './ReviewImageGenerator';
