@@ -42,6 +42,7 @@ export function Invoice() {
       <NotInterestedModal visible={isNotForMe} onClose={() => setNotForMe(false)} />
       {completion.isOpen && OrderCompleteModal && (
         <OrderCompleteModal
+          order={order}
           experienceFormSubmitSuccess={completion.completed}
           closeExperienceModal={completion.close}
         />
