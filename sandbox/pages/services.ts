@@ -150,6 +150,9 @@ export function services(world: World) {
   app.get('/survey/*', (c) =>
     show(c, { title: 'Your opinion', text: 'Thank you for telling us what you think.' }),
   );
+  app.get('/social/:network', (c) =>
+    show(c, { title: 'Quellary', text: `This is our page on ${c.req.param('network')}.` }),
+  );
   app.get('/link-page/:slug', (c) => {
     const rows = world.data.links.filter(({ slug }) => slug === c.req.param('slug'));
     if (!rows.length) return c.notFound();

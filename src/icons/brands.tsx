@@ -83,3 +83,13 @@ export const InstagramLogoIcon = ({ width, height }: IconProps) => (
     <Circle cx={106} cy={46} r={6.5} fill="#fff" />
   </Svg>
 );
+
+export const FacebookLogoIcon = ({ width, height }: IconProps) => (
+  <Drawing width={width} height={height} box="0 0 60 60" ink="solid" hidden>
+    <Circle cx={30} cy={30} r={30} fill="#1877F2" />
+    <Path
+      d="M26 60V38.5h-7.5V30H26v-6.500c0-7.500 4.400-11.500 11.200-11.500 3.200 0 6.600.6 6.600.6V20h-3.700c-3.700 0-4.900 2.300-4.900 4.700V30h8.300l-1.300 8.500h-7V60z"
+      fill="#fff"
+    />
+  </Drawing>
+);

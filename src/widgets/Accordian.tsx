@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   },
   title: { ...title, flex: 1 },
   sign: { ...title, fontSize: fonts.headingFour, marginLeft: 16 },
-  content: { padding: 16, backgroundColor: colors.white },
+  content: { gap: 10, padding: 16, backgroundColor: colors.white },
 });

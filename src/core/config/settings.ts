@@ -47,6 +47,12 @@ export const settings = {
   /** Where artists allow the marketplace to read their pictures, and where Instagram's own pages are. */
   instagramApiUrl: process.env.EXPO_PUBLIC_INSTAGRAM_API_URL ?? 'https://api.instagram.com',
   instagramUrl: process.env.EXPO_PUBLIC_INSTAGRAM_URL ?? 'https://www.instagram.com',
+  /** The marketplace's own pages there. */
+  facebookPageUrl: process.env.EXPO_PUBLIC_FACEBOOK_PAGE_URL ?? 'https://www.facebook.com/quellary',
+  instagramPageUrl: process.env.EXPO_PUBLIC_INSTAGRAM_PAGE_URL ?? 'https://www.instagram.com/quellary',
+  /** Where sellers agree to get the e-mails about their projects: the provider's site, and our form on it. */
+  subscribeUrl: process.env.EXPO_PUBLIC_SUBSCRIBE_URL ?? 'https://subscribe.quellary.test',
+  subscribeFormId: process.env.EXPO_PUBLIC_SUBSCRIBE_FORM_ID ?? '6b3e0a7d-91c4-4e2f-a85b-3f9d06e4b71c',
   exchangeRateUrl: process.env.EXPO_PUBLIC_EXCHANGE_RATE_URL ?? 'https://rates.quellary.test/latest',
   placesUrl: process.env.EXPO_PUBLIC_PLACES_URL ?? 'https://maps.googleapis.com/maps/api/place',
   mapUrl: {

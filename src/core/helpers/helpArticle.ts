@@ -4,10 +4,13 @@ import { getState } from '@/core/store';
 import { openIntercomArticle } from './helpCentre';
 import { openLinkInWebView } from './openLinkInWebView';
 
-export const helpPage = (id: number) => `${config.helpCentreUrl}/quellary/en/articles/${id}`;
+/** Its number, or the name of its page, which begins with the number. */
+type Article = number | string;
+
+export const helpPage = (article: Article) => `${config.helpCentreUrl}/quellary/en/articles/${article}`;
 
 /** Staging has no messenger to show the article in: there its page opens inside the app, under `title`. */
-export function openHelpArticle(id: number, title: string) {
-  if (getState().testMode) openLinkInWebView(title, helpPage(id));
-  else openIntercomArticle(id);
+export function openHelpArticle(article: Article, title: string) {
+  if (getState().testMode) openLinkInWebView(title, helpPage(article));
+  else openIntercomArticle(parseInt(String(article), 10));
 }

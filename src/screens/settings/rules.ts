@@ -8,3 +8,8 @@ export const learnsToSell = (seller: SellerDetails | undefined) =>
 /** Any tier counts, 0 as well, once the profile is live. */
 export const managesMembership = (seller: SellerDetails | undefined) =>
   (seller?.subscription_role ?? undefined) !== undefined && seller?.is_visible === 1;
+
+/** Only the number marks a rejected artist here. */
+export const mayGoOnVacation = (seller: SellerDetails | undefined) => seller?.seller_role !== 1;
+
+export const paysForMembership = (seller: SellerDetails | undefined) => seller?.subscribed === 'active';

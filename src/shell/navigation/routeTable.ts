@@ -19,6 +19,7 @@ import { FollowersModal, Portfolio, PortfolioDetails, PortfolioItem, SavedArts }
 import { AccountDetails } from '@/screens/profile';
 import { Reviews } from '@/screens/reviews';
 import { Sales } from '@/screens/sales';
+import { ChangePassword, FAQ, FollowUs, HowItWorks, Settings } from '@/screens/settings';
 
 import type { RightHeaderKind } from '../headers';
 import { PdfScreen } from '../PdfScreen';
@@ -62,14 +63,17 @@ export const SellerLoginRoutes: Row[] = [
   row('Reviews', 'Reviews', { getComponent: () => Reviews }),
   row('ChangePassword', 'Change Password'),
   row('FollowUs', 'Follow Us'),
+  row('Reviews', 'Reviews'),
+  row('ChangePassword', 'Change Password', { getComponent: () => ChangePassword }),
+  row('FollowUs', 'Follow Us', { getComponent: () => FollowUs }),
   row('MobileCalling', '', { headerShown: false }),
   row('AcceptTerms', 'Terms & Conditions Agreement', {
     animationEnabled: platform !== 'android',
     getComponent: () => AcceptTerms,
   }),
-  row('Settings', 'Settings'),
-  row('HowItWorks', 'How It Works'),
-  row('FAQ', 'FAQs'),
+  row('Settings', 'Settings', { getComponent: () => Settings }),
+  row('HowItWorks', 'How It Works', { getComponent: () => HowItWorks }),
+  row('FAQ', 'FAQs', { getComponent: () => FAQ }),
   row('ProfileVisibility', 'Vacation Mode'),
   row('NotificationSetting', 'Notification Settings'),
   row('DeleteAccount', 'Delete Account'),

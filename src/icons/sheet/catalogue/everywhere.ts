@@ -123,6 +123,7 @@ export const everywhere: Families = {
   Brands: {
     GoogleIcon: { box: '0 0 48 48', at: square(24) },
     AppleIcon: { box: '0 0 24 24', at: square(24), colours: filled(colors.white), ground: colors.black },
+    FacebookLogoIcon: { box: '0 0 60 60', at: square(60) },
     InstagramLogoIcon: { box: '0 0 152 152', at: square(20) },
     PayCardIcon: { box: '0 0 3015 1745', at: square(32) },
   },

@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { MixPanelTrack } from '@/core/analytics';
+import { accepted, ApiCall } from '@/core/api';
+import { useForm, useSend } from '@/core/hooks';
+import { ShowMessage } from '@/core/notices';
+import { getSeller } from '@/core/store';
+import { colors } from '@/core/theme';
+import { BusyButton, ScreenScroll } from '@/widgets';
+import { TextField } from '@/widgets/form';
+
+const empty = { newPassword: '', confirmNewPassword: '' };
+
+const input = {
+  placeholder: '***************',
+  mandatory: true,
+  secret: true,
+  autoCapitalize: 'none',
+  autoComplete: 'new-password',
+} as const;
+
+export function ChangePassword() {
+  const form = useForm(() => empty);
+  const [send, isLoading] = useSend('new password');
+  useEffect(() => MixPanelTrack.changePassword(), []);
+
+  async function change() {
+    const { newPassword: password, confirmNewPassword: confirm } = form.answers;
+    if (!password || !confirm) return ShowMessage.message('Passwords cannot be empty');
+    if (password !== confirm) return ShowMessage.message('Both passwords should match');
+    const { seller_id = '' } = getSeller() ?? {};
+    if (!accepted(await ApiCall.changePassword({ password, confirm, seller_id }))) return;
+    form.set(empty);
+    ShowMessage.message('Password Changed Successfully');
+  }
+
+  function submit() {
+    Keyboard.dismiss();
+    void send(change);
+  }
+
+  return (
+    <ScreenScroll style={styles.page} contentContainerStyle={styles.content}>
+      <TextField {...form.text('newPassword')} {...input} label="New Password" />
+      <TextField {...form.text('confirmNewPassword')} {...input} label="Confirm New password" />
+      <BusyButton label="Change Password" busy={isLoading} onPress={submit} style={styles.button} />
+    </ScreenScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { paddingHorizontal: '5%', paddingBottom: 30 },
+  button: { marginTop: 40 },
+});

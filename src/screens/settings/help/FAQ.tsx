@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { MixPanelTrack } from '@/core/analytics';
+import { colors } from '@/core/theme';
+import { Accordian } from '@/widgets';
+
+import { faqContent } from './faqContent';
+
+export function FAQ() {
+  useEffect(() => MixPanelTrack.help('faq'), []);
+
+  return (
+    <SafeAreaView edges={['bottom']} style={styles.page}>
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        {faqContent.map(({ key, title, data }) => (
+          <Accordian key={key} title={title} data={data} />
+        ))}
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { padding: '5%' },
+});
