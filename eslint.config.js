@@ -12,6 +12,7 @@ const orderFeatures = [
   ['conversation'],
   ['offers'],
   ['calls', 'completion', 'orders', 'quotes', 'reporting'],
+  ['documents'],
   ['payments', 'shipment'],
   ['attachments', 'openOrder'],
 ];

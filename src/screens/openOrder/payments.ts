@@ -24,7 +24,10 @@ const listOf = (document: DocumentPayments) => listIn<BuyerPayment>(document.buy
 export const paymentsOf = (document: DocumentPayments) => listOf(document) ?? [];
 
 /** What has gone on to the seller, or will. */
-export const payoutsOf = ({ payment_detail_new, payment_detail }: Offer) =>
+export const payoutsOf = ({
+  payment_detail_new,
+  payment_detail,
+}: Pick<Offer, 'payment_detail_new' | 'payment_detail'>) =>
   listIn<PaymentDetail>(payment_detail_new ?? payment_detail) ?? [];
 
 /** Those for which the client has paid something. */

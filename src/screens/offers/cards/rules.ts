@@ -1,27 +1,10 @@
 import { returnFormattedAmount } from '@/core/helpers';
-import type { Amount, BuyerPayment, Offer, PaymentDetail, PaymentPart } from '@/core/records';
+import type { Amount, Offer } from '@/core/records';
 import { amountText, money, toCents, total } from '@/domain/money';
-import { isThroughEscrow } from '@/domain/payments';
+import { clientRows, payoutRows, type DocumentFacts } from '@/screens/documents';
 import { clientBalance, paymentsOf, payoutsOf } from '@/screens/openOrder';
 
 import { countOf } from '../counts';
-
-import type { DocumentFacts } from './facts';
-
-/**
- * What the client has paid. Money in escrow is told by the parts of the document, which know whether it is held;
- * what came on other ways only by itself.
- */
-export function clientRows(offer: Offer): (PaymentPart | BuyerPayment)[] {
-  const payments = paymentsOf(offer);
-  const others = payments.filter((payment) => !isThroughEscrow(payment));
-  const parts = payments.length > others.length ? (offer.offer_deposits ?? []) : [];
-  return [...parts, ...others].filter(({ is_approved }) => is_approved !== null);
-}
-
-/** What has gone on to the seller. */
-const payoutRows = (offer: Offer): PaymentDetail[] =>
-  payoutsOf(offer).filter(({ is_approved }) => is_approved !== 0 && is_approved !== null);
 
 /** What the seller has still to get; a cent more or less comes from rounding. */
 export function artistBalance(offer: Offer) {
@@ -44,7 +27,7 @@ export const factsOf = (offer: Offer, sellerCurrency: string): DocumentFacts => 
   payable: grouped(offer.artist_total),
   payments: {
     isPaid: paymentsOf(offer).length > 0,
-    client: clientRows(offer),
+    client: clientRows(offer, offer.offer_deposits),
     clientBalance: amountText(clientBalance(offer)),
     payouts: payoutRows(offer),
     artistBalance: returnFormattedAmount(amountText(artistBalance(offer))),

@@ -2,10 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { currencyCountryData } from '@/core/helpers';
 import { layoutStyles } from '@/core/theme';
+import { chooseCurrency, type Change } from '@/screens/documents';
 import { Picker } from '@/widgets/form';
-
-import type { Change } from './pieces/form';
-import { chooseCurrency } from './rules/changes';
 
 interface Props {
   currency: string;

@@ -1,14 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { buttonStyles, colors } from '@/core/theme';
-import { BusyButton } from '@/widgets';
+import { SaveBar, type Written } from '@/screens/documents';
 
 import { OfferConfirmationModal } from '../OfferConfirmationModal';
 
 import { isDraft } from './rules/terms';
-import type { Written } from './rules/written';
 import { useSaveOffer, type Saving } from './useSaveOffer';
 
 interface Props extends Saving {
@@ -19,7 +15,6 @@ interface Props extends Saving {
 export function SaveButtons({ onCancel, ...saving }: Props) {
   const { ready, save, sending } = useSaveOffer(saving);
   const [toSubmit, setToSubmit] = useState<Written>();
-  const { bottom } = useSafeAreaInsets();
   const { edited } = saving.terms;
 
   function saveDraft() {
@@ -39,28 +34,21 @@ export function SaveButtons({ onCancel, ...saving }: Props) {
       : { label: 'Save As Draft', onPress: saveDraft, busy: sending === 1 };
 
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]}>
-      <BusyButton {...left} variant="btnSecondary" disabled={sending === 0} style={styles.button} />
-      <BusyButton
-        label="Save & Submit"
-        onPress={() => setToSubmit(ready())}
-        busy={sending === 0}
-        disabled={sending === 1}
-        style={styles.button}
+    <>
+      <SaveBar
+        left={{ ...left, disabled: sending === 0 }}
+        right={{
+          label: 'Save & Submit',
+          onPress: () => setToSubmit(ready()),
+          busy: sending === 0,
+          disabled: sending === 1,
+        }}
       />
       <OfferConfirmationModal
         visible={toSubmit !== undefined}
         onClose={() => setToSubmit(undefined)}
         onSubmit={submit}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', backgroundColor: colors.white },
-  button: {
-    ...StyleSheet.flatten([buttonStyles.btnNoMargin, buttonStyles.noBorderRadius]),
-    flex: 1,
-  },
-});

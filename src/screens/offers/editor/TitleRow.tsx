@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { colors, inputStyles, invoiceQuoteCardStyles, layoutStyles } from '@/core/theme';
-import { autoCorrects } from '@/widgets';
+import { colors, layoutStyles } from '@/core/theme';
+import { Heading, type Written } from '@/screens/documents';
 
 import { offerId } from '../counts';
 import { useOfferList } from '../useOfferList';
 
 import type { OfferTerms } from './rules/terms';
-import type { Written } from './rules/written';
 import { SaveNameModal } from './SaveNameModal';
 import type { OfferForm } from './useOfferForm';
 
@@ -30,20 +29,13 @@ export function TitleRow({ written, opened, change, orderId, terms, onNameSaved 
   const isChanged = written.to.trim() !== (edited?.offer_to ?? '');
 
   return (
-    <View style={styles.row}>
-      <Text accessibilityRole="header" style={[invoiceQuoteCardStyles.invoiceQuoteViewTitleID, styles.half]}>
-        Offer : {offerId(orderId, number)}
-      </Text>
-      <View style={styles.half}>
-        <TextInput
-          accessibilityLabel="To"
-          placeholder="Name to be mentioned in invoice"
-          placeholderTextColor={colors.placeholderColor}
-          autoCorrect={autoCorrects}
-          value={written.to}
-          onChangeText={(to) => change((now) => ({ ...now, to }))}
-          style={inputStyles.fileNameInputField}
-        />
+    <>
+      <Heading
+        title={`Offer : ${offerId(orderId, number)}`}
+        to={written.to}
+        placeholder="Name to be mentioned in invoice"
+        change={change}
+      >
         {edited && (
           <Pressable
             accessibilityRole="button"
@@ -57,7 +49,7 @@ export function TitleRow({ written, opened, change, orderId, terms, onNameSaved 
             </Text>
           </Pressable>
         )}
-      </View>
+      </Heading>
       {edited && (
         <SaveNameModal
           visible={showSaveNameModal}
@@ -71,13 +63,11 @@ export function TitleRow({ written, opened, change, orderId, terms, onNameSaved 
           }}
         />
       )}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
-  half: { flex: 1 },
   name: { alignSelf: 'flex-end', paddingVertical: 4 },
   edit: { color: colors.bgSecondary },
   save: { color: colors.cerulean },

@@ -5,10 +5,10 @@ import { convertCurrency } from '@/core/helpers';
 import type { Amount } from '@/core/records';
 import { getState } from '@/core/store';
 import { compareMoney, money, total as sum } from '@/domain/money';
+import type { Price } from '@/screens/documents';
 
 import { countOf, offerId } from '../counts';
 
-import type { Price } from './rules/price';
 import type { OfferTerms, Records } from './rules/terms';
 
 async function fetchConvertedBudget(amount: Amount, from: string, to: string) {

@@ -3,15 +3,14 @@ import { useRef } from 'react';
 import { accepted, isAnswered } from '@/core/api';
 import type { Task } from '@/core/hooks';
 import { offerCalls } from '@/domain/offerCalls';
+import { keptDraft, type Written } from '@/screens/documents';
 
 import { offerByCount } from '../counts';
 import { useOfferList } from '../useOfferList';
 
-import { keptOffer } from './kept';
 import { withIds } from './rules/open';
 import { bodyOf } from './rules/saving';
 import type { OfferTerms, Records } from './rules/terms';
-import type { Written } from './rules/written';
 import type { OfferForm } from './useOfferForm';
 
 export interface OfferToSend {
@@ -24,6 +23,7 @@ export interface OfferToSend {
 export function useOfferSending({ form, terms, records }: OfferToSend) {
   const { order } = records;
   const { edited, number } = terms;
+  const kept = keptDraft('offer', order.order_id);
   const refetchOfferList = useOfferList();
   const arrivedAs = useRef<number>(undefined);
   /** Whether the last change has arrived is not known. */
@@ -32,7 +32,7 @@ export function useOfferSending({ form, terms, records }: OfferToSend) {
     bodyOf({ written, terms, records, draft, now: new Date() });
 
   async function make(written: Written, draft: 0 | 1, once: Parameters<Task>[0]) {
-    await keptOffer.write(order.order_id, { written, isSent: true });
+    await kept.write({ written, isSent: true });
     const sent = await once({
       content: [written, draft],
       write: () => offerCalls(order).make(body(written, draft), number),
@@ -45,7 +45,7 @@ export function useOfferSending({ form, terms, records }: OfferToSend) {
       },
     });
     if (!sent) return undefined;
-    await keptOffer.remove(order.order_id);
+    await kept.remove();
     return sent.reply ? number : arrivedAs.current;
   }
 

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
+import { priceOf, takeAllPayments, type Written } from '@/screens/documents';
 import { useOpenOrder } from '@/screens/openOrder';
 
 import { reloadChat } from '../reloadChat';
@@ -10,10 +11,7 @@ import { useLeadStatus } from '../status/useLeadStatus';
 import { useOfferList } from '../useOfferList';
 
 import type { Saved } from './OfferSummary';
-import { takeAllPayments } from './rules/changes';
-import { priceOf } from './rules/price';
 import { problemOf } from './rules/saving';
-import type { Written } from './rules/written';
 import { trackCurrencyChange, trackOffers } from './track';
 import { useOfferSending, type OfferToSend } from './useOfferSending';
 import { whatIsSent } from './useOpening';

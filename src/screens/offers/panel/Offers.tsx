@@ -2,17 +2,15 @@ import { MixPanelTrack } from '@/core/analytics';
 import type { Offer, OrderDetails } from '@/core/records';
 import { getSeller, useSeller } from '@/core/store';
 import { isThroughEscrow } from '@/domain/payments';
+import { Deck, DocumentCard, NoInvoiceQuote } from '@/screens/documents';
 import { balanceRequest, paymentsOf, releaseRequest, useOpenOrder } from '@/screens/openOrder';
 import { NotThere } from '@/widgets';
 
 import { OfferActions, showActions, view } from '../actions/OfferActions';
-import { Deck } from '../cards/Deck';
-import { DocumentCard } from '../cards/DocumentCard';
 import { factsOf } from '../cards/rules';
 import { countOf, offerId } from '../counts';
 
 import { AddTip } from './AddTip';
-import { NoInvoiceQuote } from './NoInvoiceQuote';
 
 function trackRelease(order: OrderDetails, offer: Offer) {
   const seller = getSeller();

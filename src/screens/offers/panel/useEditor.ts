@@ -7,10 +7,11 @@ import type { Offer } from '@/core/records';
 import { actions, getState, useStore } from '@/core/store';
 import { onSystemBack } from '@/device/back';
 import { closeEditors } from '@/domain/orderEditors';
+import { trackOrder } from '@/screens/documents';
 import { useOpenOrder, usePanelRequest } from '@/screens/openOrder';
 
 import { countOf, nextCount } from '../counts';
-import { trackOffer, trackOrder } from '../track';
+import { trackOffer } from '../track';
 
 /** Opens the offer editor, which takes the place of the panel, and knows which offer it is about. */
 export function useEditor() {

@@ -1,11 +1,19 @@
 import type { Amount, Offer, OfferItem, OrderForInvoice, PaymentPart } from '@/core/records';
 import { amountText } from '@/domain/money';
+import {
+  addLine,
+  isPaid,
+  newKey,
+  paidSharesIn,
+  priceOf,
+  sharePayment,
+  withShares,
+  type Line,
+  type PaymentRow,
+  type Written,
+} from '@/screens/documents';
 
-import { addLine, sharePayment } from './changes';
-import { isPaid, paidSharesIn, withShares, type PaymentRow } from './payments';
-import { priceOf } from './price';
 import type { OfferTerms } from './terms';
-import { newKey, type Line, type Written } from './written';
 
 const lineOf = (record: OfferItem, key: number): Line => ({
   key,

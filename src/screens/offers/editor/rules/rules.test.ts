@@ -1,6 +1,5 @@
 import type { Offer, OrderDetails, SellerDetails } from '@/core/records';
 import { amountText } from '@/domain/money';
-
 import {
   addLine,
   addPayment,
@@ -16,12 +15,13 @@ import {
   takeAllPayments,
   typeEntry,
   typePayment,
-} from './changes';
+  priceOf,
+  type Written,
+} from '@/screens/documents';
+
 import { openOffer, withIds, withPaid, withSeed } from './open';
-import { priceOf } from './price';
 import { bodyOf, problemOf } from './saving';
 import { termsOf, type Records } from './terms';
-import type { Written } from './written';
 
 const now = new Date(2026, 4, 7, 9, 30);
 

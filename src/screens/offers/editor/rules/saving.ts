@@ -3,13 +3,11 @@ import { dayjs } from '@/core/dates';
 import type { OfferItem, PaymentPart } from '@/core/records';
 import { compareMoney, total } from '@/domain/money';
 import { isThroughEscrow } from '@/domain/payments';
+import { isPaid, makeTotal, priceOf, unequal, type Written } from '@/screens/documents';
 
-import { isPaid, makeTotal } from './payments';
-import { priceOf } from './price';
 import type { OfferTerms, Records } from './terms';
-import type { Written } from './written';
 
-const UNEQUAL = 'Payment Instructions amount and total offer amount must be the same!';
+const UNEQUAL = unequal('offer');
 
 const amountOf = (rows: { amount: string }[]) => total(rows.map(({ amount }) => amount));
 
@@ -58,6 +56,7 @@ export function bodyOf({ written, terms, records, draft, now }: Save): OfferBody
     is_seller_gst_register: isGstAvailable && written.isGstRegistered ? 'yes' : 'no',
     offer_items: [
       ...written.lines.map(({ record, item, amount }) => ({
+        amount_total: 0,
         ...record,
         ...common(record, edited?.offer_items?.[0]),
         item,

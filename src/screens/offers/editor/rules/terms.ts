@@ -1,10 +1,9 @@
 import type { BuyerPayment, Offer, OrderDetails, OrderForInvoice, SellerDetails } from '@/core/records';
 import { SubscriptionRole } from '@/domain/tiers';
+import type { Terms } from '@/screens/documents';
 import { paymentsOf } from '@/screens/openOrder';
 
 import { nextCount, offerByCount } from '../../counts';
-
-import type { Terms } from './price';
 
 const AUSTRALIA = 2;
 
@@ -44,6 +43,7 @@ export function termsOf({ order, offers, seller, orderForInvoice }: Records, cou
   const fixed = edited?.seller_commission ?? ofOrder;
   const ofFirst = order.has_old_invoice === 1 ? first?.commission : undefined;
   return {
+    kind: 'offer',
     number: count ?? nextCount(offers),
     edited,
     first,

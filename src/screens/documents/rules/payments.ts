@@ -10,6 +10,8 @@ import {
 } from '@/domain/money';
 import type { Money } from '@/domain/money';
 
+import type { Kind } from './price';
+
 /** One part of the payment, as it is written. All parts together make the total, to the cent. */
 export interface PaymentRow {
   key: number;
@@ -101,15 +103,22 @@ export function setPercent(rows: Rows, key: number, percent: number, price: Mone
   return withOddCent(set, total);
 }
 
+export const unequal = (kind: Kind) =>
+  `Payment Instructions amount and total ${kind} amount must be the same!`;
+
 /** Gives the reason when the amount can't be taken over. */
-export function setAmount(rows: Rows, key: number, typed: string, price: Money): Rows | string {
+export function setAmount(rows: Rows, key: number, typed: string, price: Money, kind: Kind): Rows | string {
   const total = toCents(price);
   const amount = typed.trim() ? readAmount(typed) : money(0);
   if (!amount || amount.lt(0)) return 'Please enter a valid amount';
-  if (compareMoney(amount, total) > 0) return 'Amount cannot be greater than total';
+  // A single part of a quote or an invoice takes the whole by its percentage.
+  const highest = kind === 'offer' || amount.eq(0) ? 0 : -1;
+  if (compareMoney(amount, total) > highest) return 'Amount cannot be greater than total';
   const others = without(rows, key);
   if (others.length > 1 && compareMoney(amountsOf(others).plus(amount), total) > 0) {
-    return 'Payment Instructions amount total and total offer amount must be the same!';
+    return kind === 'offer'
+      ? 'Payment Instructions amount total and total offer amount must be the same!'
+      : unequal(kind);
   }
   return rows.map((row) => {
     if (row.key === key) return withAmount(row, amount, total);

@@ -61,7 +61,7 @@ test.each<[string, PaymentRow[], number, string, string, string]>([
   ['of three, what is left', three, 2, '200', '1000', '500.00 50%, 300.00 30%, 200.00 20%'],
   ['beside what was paid', begun, 1, '100', '1000', '400.00 40%, 100.00 10%'],
 ])('by amount: %s', (_, rows, key, typed, total, expected) => {
-  expect(shown(setAmount(rows, key, typed, money(total)))).toBe(expected);
+  expect(shown(setAmount(rows, key, typed, money(total), 'offer'))).toBe(expected);
 });
 
 test.each<[string, PaymentRow[], string, string]>([

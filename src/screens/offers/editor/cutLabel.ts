@@ -1,4 +1,4 @@
-import type { Price } from '../rules/price';
+import type { Price } from '@/screens/documents';
 
 /** The full percent is known to everybody and goes without saying. */
 export const cutLabel = (label: string, { hasGst, commissionPercent }: Price) =>

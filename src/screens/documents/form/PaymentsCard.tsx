@@ -4,6 +4,7 @@ import { OptionList } from '@/widgets/form';
 
 import { addPayment, sharePayment } from '../rules/changes';
 import type { PaymentRow } from '../rules/payments';
+import type { Kind } from '../rules/price';
 
 import type { Change } from './form';
 import { PaymentFields } from './PaymentFields';
@@ -13,12 +14,13 @@ const percents = [...Array.from({ length: 18 }, (_, index) => 5 * (index + 1)), 
 const paymentDropdownList = percents.map((value) => ({ value, label: `${value}%` }));
 
 interface Props {
+  kind: Kind;
   payments: PaymentRow[];
   change: Change;
 }
 
 /** In which parts the client pays. */
-export function PaymentsCard({ payments, change }: Props) {
+export function PaymentsCard({ kind, payments, change }: Props) {
   const [picking, setPicking] = useState<number>();
 
   function setPaymentDropDownPercent(percent: number) {
@@ -34,6 +36,7 @@ export function PaymentsCard({ payments, change }: Props) {
       {payments.map((row) => (
         <PaymentFields
           key={row.key}
+          kind={kind}
           row={row}
           canRemove={payments.length > 1}
           change={change}

@@ -6,12 +6,14 @@ import { PickerButton, TextField } from '@/widgets/form';
 
 import { labelPayment, removePayment, takePayment, typePayment } from '../rules/changes';
 import { isPaid, type PaymentRow } from '../rules/payments';
+import type { Kind } from '../rules/price';
 
 import type { Change } from './form';
 import { percentText } from './percentText';
 import { RoundButton } from './RoundButton';
 
 interface Props {
+  kind: Kind;
   row: PaymentRow;
   canRemove: boolean;
   change: Change;
@@ -19,10 +21,11 @@ interface Props {
 }
 
 /** What the client has paid can only be read. */
-export function PaymentFields({ row, canRemove, change, pickPercent }: Props) {
+export function PaymentFields({ kind, row, canRemove, change, pickPercent }: Props) {
   const { key, item, amount, typed, amountPercentage } = row;
   const name = item || 'payment instruction';
   const locked = isPaid(row);
+  const percent = percentText(amountPercentage, kind);
   const look = locked ? styles.locked : undefined;
 
   return (
@@ -38,13 +41,13 @@ export function PaymentFields({ row, canRemove, change, pickPercent }: Props) {
       />
       <View style={styles.row}>
         <PickerButton
-          accessibilityLabel={`Percentage of ${name}: ${percentText(amountPercentage)}`}
+          accessibilityLabel={`Percentage of ${name}: ${percent}`}
           open={false}
           disabled={locked}
           onPress={pickPercent}
           style={styles.percent}
         >
-          <Text style={profileFormStyles.amountRadioBtnTxt}>{percentText(amountPercentage)}</Text>
+          <Text style={profileFormStyles.amountRadioBtnTxt}>{percent}</Text>
         </PickerButton>
         <View style={styles.field}>
           <TextField

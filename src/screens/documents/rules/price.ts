@@ -5,8 +5,12 @@ import { money, total } from '@/domain/money';
 
 import type { Written } from './written';
 
+/** Newer orders have offers. Before, they had quotes, which became invoices. */
+export type Kind = 'offer' | 'quote' | 'invoice';
+
 /** What decides how a price is made up, besides the price itself. */
 export interface Terms {
+  kind: Kind;
   isGstAvailable: boolean;
   taxPercent: Amount;
   /** The marketplace's part in percent. */

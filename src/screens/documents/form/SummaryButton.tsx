@@ -1,20 +1,27 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useSend } from '@/core/hooks';
-import { layoutStyles } from '@/core/theme';
+import { colors, layoutStyles } from '@/core/theme';
+import { AttachIcon, EyeIcon } from '@/icons';
 import { IconButton } from '@/widgets';
 
+import { Pencil } from './marks';
+
+const looks = {
+  Attach: { color: '#F7C9D4', icon: <AttachIcon width={22} height={22} /> },
+  View: { color: '#CFE6F7', icon: <EyeIcon width={22} height={22} /> },
+  Edit: { color: colors.bgPrimary, icon: <Pencil size={22} color={colors.black} /> },
+};
+
 interface Props {
-  label: string;
-  color: string;
+  label: keyof typeof looks;
   onPress: () => Promise<unknown>;
-  children: ReactNode;
 }
 
 /** A round button over its caption. */
-export function SummaryButton({ label, color, onPress, children }: Props) {
+export function SummaryButton({ label, onPress }: Props) {
   const [run, busy] = useSend(`${label} in the summary`);
+  const { color, icon } = looks[label];
   return (
     <View style={styles.column}>
       <IconButton
@@ -23,7 +30,7 @@ export function SummaryButton({ label, color, onPress, children }: Props) {
         onPress={() => void run(onPress)}
         style={[styles.button, { backgroundColor: color }]}
       >
-        {children}
+        {icon}
       </IconButton>
       <Text aria-hidden style={layoutStyles.regularTxtExtraSmall}>
         {label}

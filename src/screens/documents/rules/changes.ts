@@ -15,27 +15,30 @@ export const typeEntry = (written: Written, typed: Partial<Entry>): Written =>
 
 export const closeEntry = (written: Written): Written => ({ ...written, entry: undefined });
 
-/** Shares of the total stay when the lines change. */
-function withLines(written: Written, lines: Written['lines'], terms: Terms): Written {
-  const priced = { ...written, lines };
-  return { ...priced, payments: followTotal(written.payments, priceOf(priced, terms).total) };
-}
-
-/** After any other change that moves the total, the seller divides it anew. */
+/** After a change that moves the total, the seller divides it anew. */
 const dividedAnew = (written: Written, terms: Terms): Written => ({
   ...written,
   payments: clearPayments(written.payments, priceOf(written, terms).total),
 });
 
+/** Shares of an offer's total stay when its lines change. */
+function withLines(written: Written, lines: Written['lines'], terms: Terms): Written {
+  const priced = { ...written, lines };
+  if (terms.kind !== 'offer') return dividedAnew(priced, terms);
+  return { ...priced, payments: followTotal(written.payments, priceOf(priced, terms).total) };
+}
+
 export function addLine(written: Written, item: string, amount: string, terms: Terms): Written {
-  const record = { amount_total: 0, err: { amount: false, item: false }, setByUser: true };
+  const record = { err: { amount: false, item: false }, setByUser: true };
   const line = { key: newKey(written.lines), item, amount: amountText(amount), record };
   return withLines(written, [...written.lines, line], terms);
 }
 
 export function saveEntry(written: Written, terms: Terms): Changed {
-  const { key, item, amount: typed } = written.entry ?? { item: '' };
-  if (!item.trim() || typed === undefined) return 'All Fields Are Mandatory';
+  const { key, item, amount: typed = '' } = written.entry ?? { item: '' };
+  // The others may wait for a description until they are saved.
+  const isWhole = item.trim() && written.entry?.amount !== undefined;
+  if (terms.kind === 'offer' && !isWhole) return 'All Fields Are Mandatory';
   const amount = typed.trim() ? readAmount(typed) : money(0);
   if (!amount) return 'Please enter a valid amount';
   const closed = closeEntry(written);
@@ -103,7 +106,7 @@ export function removePayment(written: Written, key: number, terms: Terms): Writ
 export function takePayment(written: Written, key: number, terms: Terms): Changed {
   const typed = written.payments.find((row) => row.key === key)?.typed;
   if (typed === undefined) return written;
-  const payments = setAmount(written.payments, key, typed, priceOf(written, terms).total);
+  const payments = setAmount(written.payments, key, typed, priceOf(written, terms).total, terms.kind);
   return typeof payments === 'string' ? payments : { ...written, payments };
 }
 

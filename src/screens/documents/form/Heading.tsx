@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+
+import { colors, inputStyles, invoiceQuoteCardStyles } from '@/core/theme';
+import { autoCorrects } from '@/widgets';
+
+import type { Change } from './form';
+
+interface Props {
+  title: string;
+  /** The addressee. */
+  to: string;
+  placeholder: string;
+  change: Change;
+  /** Stands below the addressee. */
+  children?: ReactNode;
+}
+
+/** Which document it is, and to whom it goes. */
+export const Heading = ({ title, to, placeholder, change, children }: Props) => (
+  <View style={styles.row}>
+    <Text accessibilityRole="header" style={[invoiceQuoteCardStyles.invoiceQuoteViewTitleID, styles.half]}>
+      {title}
+    </Text>
+    <View style={styles.half}>
+      <TextInput
+        accessibilityLabel="To"
+        placeholder={placeholder}
+        placeholderTextColor={colors.placeholderColor}
+        autoCorrect={autoCorrects}
+        value={to}
+        onChangeText={(typed) => change((now) => ({ ...now, to: typed }))}
+        style={inputStyles.fileNameInputField}
+      />
+      {children}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 }, half: { flex: 1 } });
