@@ -1,4 +1,5 @@
-import { picture } from './pictures';
+import { logo } from './logo';
+import { face, picture } from './pictures';
 import { png, type Paint } from './png';
 
 /** A white note on an orange page. */
@@ -12,4 +13,8 @@ const note: Paint = (x, y) => {
 };
 
 /** The pictures that the app doesn't carry along. */
-export const asset = (path: string) => (path.endsWith('/audio.png') ? png(240, 240, note) : picture(path));
+export function asset(path: string) {
+  if (path.endsWith('/audio.png')) return png(240, 240, note);
+  if (path.endsWith('.svg')) return logo(path.slice(path.lastIndexOf('/') + 1, -'.svg'.length));
+  return path.includes('/people/') ? face(path) : picture(path);
+}

@@ -74,7 +74,7 @@ export function files(world: World) {
   app.get('/assets/*', (c) => {
     const path = c.req.path.slice('/files/assets/'.length);
     return c.body(new Uint8Array(draw(`assets/${path}`, () => asset(path))), 200, {
-      'Content-Type': 'image/png',
+      'Content-Type': path.endsWith('.svg') ? types.svg : types.png,
     });
   });
   app.get('/:folder/:name', async (c) => {

@@ -1,5 +1,13 @@
 import type { Id } from '@/core/api';
-import type { Amount, Job, OrderDetails, ServerText, SubscriptionPackage } from '@/core/records';
+import { textOf } from '@/core/helpers/textOf';
+import type {
+  Amount,
+  Job,
+  OrderDetails,
+  SellerDetails,
+  ServerText,
+  SubscriptionPackage,
+} from '@/core/records';
 
 import { CategoryId } from './categories';
 
@@ -14,6 +22,15 @@ export const SubscriptionRole = {
   /** Sees and writes everything. */
   six: 6,
 } as const;
+
+type Standing = Pick<SellerDetails, 'subscription_role' | 'super_artist'> | undefined;
+
+/** The server has several ways of saying that there is none. */
+export const hasTier = (seller: Standing) => textOf(seller?.subscription_role) !== '';
+
+/** Gold is no tier of its own: the best of the Silver artists are called so. */
+export const isTopArtist = (seller: Standing) =>
+  seller?.super_artist === 1 && seller.subscription_role === SubscriptionRole.silver;
 
 type LimitField = `${string}_accessibility_range_${'mural' | 'non_mural'}`;
 

@@ -5,6 +5,8 @@ import { StyleSheet } from 'react-native';
 interface Props extends Pick<ImageProps, 'style' | 'priority' | 'accessibilityLabel'> {
   url: string;
   contentFit?: 'cover' | 'contain';
+  /** The app tints in black only. */
+  tintColor?: '#000';
   onLoadEnd?: () => void;
   onError?: () => void;
 }
@@ -14,6 +16,7 @@ export function CachedImage({
   url,
   style,
   contentFit = 'cover',
+  tintColor,
   accessibilityLabel = '',
   onLoadEnd,
   onError,
@@ -36,6 +39,7 @@ export function CachedImage({
         width: '100%',
         height: '100%',
         objectFit: contentFit,
+        filter: tintColor && 'brightness(0)',
         ...(StyleSheet.flatten(style) as CSSProperties),
       }}
     />

@@ -29,6 +29,7 @@ export { MenuRow } from './MenuRow';
 export { ModalCard } from './ModalCard';
 export { OrderStatus } from './OrderStatus';
 export { OverlayPage } from './OverlayPage';
+export { Pager } from './Pager';
 export { ProgressBar } from './ProgressBar';
 export { ProgressRing } from './ProgressRing';
 export { PullToRefresh } from './PullToRefresh';

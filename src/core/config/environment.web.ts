@@ -13,6 +13,7 @@ const staging = at(page.qlyStaging ? ownPort : ownPort + 1);
 
 export const environment: Partial<typeof settings> = {
   TEST_MODE: page.qlyStaging ?? false,
+  showsSamples: true,
   sellerProdUrl: `${production}/seller`,
   sellerStageUrl: `${staging}/seller`,
   publicProdUrl: `${production}/public`,

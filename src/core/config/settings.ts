@@ -4,6 +4,8 @@
  */
 export const settings = {
   TEST_MODE: process.env.EXPO_PUBLIC_TEST_MODE === 'true',
+  /** Whether content is shown that is only made up as long as the marketplace hasn't put in its own. */
+  showsSamples: process.env.EXPO_PUBLIC_TEST_MODE === 'true',
   sentry_dsn:
     process.env.EXPO_PUBLIC_SENTRY_DSN ?? 'https://00000000000000000000000000000000@crash.quellary.test/1',
   onesignal_app_id: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID ?? '00000000-0000-0000-0000-000000000000',

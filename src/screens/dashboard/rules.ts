@@ -2,7 +2,7 @@ import { textOf } from '@/core/helpers';
 import type { SellerDetails, SellerImageCount, ServiceCategory } from '@/core/records';
 import { ENOUGH_IMAGES, imagesIn } from '@/domain/artworks';
 import { CategoryId, isChosen } from '@/domain/categories';
-import { SubscriptionRole } from '@/domain/tiers';
+import { hasTier, isTopArtist } from '@/domain/tiers';
 
 /** The seller's categories that have too few images for clients to find them. */
 export const shortOfImages = (
@@ -19,8 +19,6 @@ export const shortOfImages = (
 
 /** As the greeting calls the seller's tier; nothing for a seller without one. */
 export function tierName(seller: SellerDetails | undefined) {
-  const { subscription_role: tier, subscription_role_name: name, super_artist } = seller ?? {};
-  if (tier === undefined || tier === null || String(tier) === '') return undefined;
-  if (super_artist === 1 && tier === SubscriptionRole.silver) return 'Gold';
-  return textOf(name).split(' ')[0];
+  if (!hasTier(seller)) return undefined;
+  return isTopArtist(seller) ? 'Gold' : textOf(seller?.subscription_role_name).split(' ')[0];
 }

@@ -13,7 +13,7 @@ import {
 } from '@/screens/auth';
 import { EditProfile, profileForms } from '@/screens/categoryForms';
 import { OrderFiles } from '@/screens/conversation';
-import { Badges, ManageMembership } from '@/screens/membership';
+import { Badges, ManageMembership, Membership } from '@/screens/membership';
 import { Transactions } from '@/screens/payments';
 import { FollowersModal, Portfolio, PortfolioDetails, PortfolioItem, SavedArts } from '@/screens/portfolio';
 import { AccountDetails } from '@/screens/profile';
@@ -77,7 +77,7 @@ export const SellerLoginRoutes: Row[] = [
   row('ManageMembership', 'Manage Membership', { getComponent: () => ManageMembership }),
   row('SavedArts', 'Saved Arts', { getComponent: () => SavedArts }),
   row('Followers', 'Followers', { getComponent: () => FollowersModal }),
-  row('Membership', 'Membership'),
+  row('Membership', 'Membership', { getComponent: () => Membership }),
   row('Badges', 'Badges', { getComponent: () => Badges }),
   row('EditProfile', 'Edit Profile', { ...meter, getComponent: () => EditProfile }),
   row('AccountDetails', 'Accounts', { ...meter, getComponent: () => AccountDetails }),

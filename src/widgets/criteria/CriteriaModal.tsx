@@ -2,11 +2,12 @@ import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 
 import { accepted, ApiCall } from '@/core/api';
-import { useSend } from '@/core/hooks';
+import { useSend, type LoadState } from '@/core/hooks';
 import type { CtaListType, CtaOrderEntry } from '@/core/records';
 import { layoutStyles } from '@/core/theme';
 import type { LevelCriterion } from '@/domain/levels';
 
+import { NotThere } from '../list';
 import { ModalCard } from '../ModalCard';
 
 import { Criterion } from './Criterion';
@@ -25,12 +26,16 @@ interface Props {
   onClose: () => void;
   /** Several are shown in tabs. */
   levels: Level[];
+  /** How the figures stand behind the criteria: nobody has failed one as long as they are missing. */
+  load?: { state: LoadState; reload: () => unknown };
+  /** As wide as the mark before a criterion is drawn. */
+  markSize?: number;
   /** The orders that hold the seller back have been shown. */
   onOrders?: (type: CtaListType, level: string) => void;
 }
 
 /** How far the seller is on the way to a tier, and which orders stand in the way. */
-export function CriteriaModal({ visible, onClose, levels, onOrders }: Props) {
+export function CriteriaModal({ visible, onClose, levels, load, markSize = 35, onOrders }: Props) {
   const [name, setName] = useState(levels[0].name);
   const [asked, setAsked] = useState<CtaListType>();
   const [orders, setOrders] = useState<CtaOrderEntry[]>();
@@ -77,14 +82,19 @@ export function CriteriaModal({ visible, onClose, levels, onOrders }: Props) {
           <Text accessibilityRole="header" style={[layoutStyles.connectStripeTxt, layoutStyles.mb20]}>
             {level.title}
           </Text>
-          {level.criteria.map((criterion) => (
-            <Criterion
-              key={criterion.title}
-              criterion={criterion}
-              busy={busy && criterion.type === asked}
-              onTrack={() => criterion.type && void track(criterion.type)}
-            />
-          ))}
+          {load && load.state !== 'there' ? (
+            <NotThere {...load} failed="Your progress could not be loaded." picture={null} />
+          ) : (
+            level.criteria.map((criterion) => (
+              <Criterion
+                key={criterion.title}
+                criterion={criterion}
+                markSize={markSize}
+                busy={busy && criterion.type === asked}
+                onTrack={() => criterion.type && void track(criterion.type)}
+              />
+            ))
+          )}
         </>
       )}
     </ModalCard>

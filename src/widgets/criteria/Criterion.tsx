@@ -8,16 +8,21 @@ import { ProgressBar } from '../ProgressBar';
 
 interface Props {
   criterion: LevelCriterion;
+  markSize: number;
   /** Its orders are on their way. */
   busy: boolean;
   onTrack: () => void;
 }
 
-export function Criterion({ criterion, busy, onTrack }: Props) {
+export function Criterion({ criterion, markSize, busy, onTrack }: Props) {
   const { title, description, earned, percentage, goal, now, type } = criterion;
   return (
     <View role="listitem" style={styles.row}>
-      <CheckFilledRoundIcon width={35} height={35} filledColor={earned ? colors.green : colors.stormColor} />
+      <CheckFilledRoundIcon
+        width={markSize}
+        height={markSize}
+        filledColor={earned ? colors.green : colors.stormColor}
+      />
       <View style={styles.facts}>
         <Text style={[layoutStyles.regularTxtSmall, layoutStyles.semiBoldTxt]}>{title}</Text>
         <Text style={layoutStyles.regularTxtExtraSmall}>{description.trim()}</Text>

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import type { AverageReview } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
-import { QlyImage } from '@/widgets';
+import { Pager, QlyImage } from '@/widgets';
 
 import type { Picture } from '../Carousel';
 
-import { Pager } from './Pager';
 import { previewed } from './rules';
 import { SellerBlock } from './SellerBlock';
 

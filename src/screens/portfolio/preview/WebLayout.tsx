@@ -3,11 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/core/theme';
 import { LeftArrow, RightArrow, type IconProps } from '@/icons';
-import { IconButton } from '@/widgets';
+import { IconButton, Pager } from '@/widgets';
 
 import type { Picture } from '../Carousel';
 
-import { Pager } from './Pager';
 import { pagesOf } from './rules';
 import { WebPicture } from './WebPicture';
 

@@ -2,6 +2,7 @@ import { open } from '@/core/navigation';
 import type { SellerDetails } from '@/core/records';
 import { useStore } from '@/core/store';
 import { isPaidSlowly } from '@/domain/payoutRules';
+import { isTopArtist } from '@/domain/tiers';
 import {
   BadgeCheckFilledIcon,
   BasicInfoIcon,
@@ -16,7 +17,7 @@ import { MenuRow } from '@/widgets';
 
 import { ConnectInstagram } from '../instagram/ConnectInstagram';
 
-import { mayConnectInstagram, mayRefer, mustAcceptTerms } from './rules';
+import { mayConnectInstagram, mustAcceptTerms } from './rules';
 
 /** The pages of the seller's account. */
 export function AccountMenu({ seller }: { seller: SellerDetails }) {
@@ -45,7 +46,7 @@ export function AccountMenu({ seller }: { seller: SellerDetails }) {
         />
       )}
       <MenuRow title="Badges" icon={BadgeCheckFilledIcon} size={24} onPress={() => open('Badges')} />
-      {mayRefer(seller) && (
+      {isTopArtist(seller) && (
         <MenuRow
           title="Refer a Friend"
           icon={ReferMenuIcon}

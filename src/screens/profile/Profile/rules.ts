@@ -23,9 +23,6 @@ function delayNotice(seller: SellerDetails) {
   return "Owing to the overwhelming demand, we want to inform you that the application process may experience delays, resulting in a longer wait for artists to become active on our platform. Bear with us and you'll be notified once you are live.";
 }
 
-export const mayRefer = ({ super_artist, subscription_role }: SellerDetails) =>
-  super_artist === 1 && subscription_role === 1;
-
 export const mayConnectInstagram = ({ insta_user_id, instagram_visible }: SellerDetails) =>
   insta_user_id === null && instagram_visible === 1;
 
