@@ -26,13 +26,8 @@ export const callOperations: Handlers = {
     const { data, seller, body } = call;
     const { order_id } = ownOrder(call, body.order_id);
     const event_link = data.file('samples/site visit.ics');
-    data.events.push({
-      event_link,
-      ...body,
-      id: data.nextId(),
-      order_id,
-      seller_id: seller.record.seller_id,
-    });
-    return ok();
+    const id = data.nextId();
+    data.events.push({ event_link, ...body, id, order_id, seller_id: seller.record.seller_id });
+    return ok({ id });
   },
 };

@@ -144,6 +144,10 @@ export function services(world: World) {
     show(c, { title: 'How the Quellary Platform works', text: 'Here the tutorial video would play.' }),
   );
   app.get('/map', (c) => show(c, { title: 'Map', text: c.req.query('q') }));
+  app.get('/calendar', (c) => {
+    const { text, dates, details, location } = c.req.query();
+    return show(c, { title: text, text: [dates, details, location].filter(Boolean).join('\n') });
+  });
   app.get('/carrier/fedextrack/', (c) =>
     show(c, { title: 'The carrier', text: `This is parcel ${c.req.query('trknbr')}.` }),
   );

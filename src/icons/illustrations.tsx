@@ -97,3 +97,25 @@ export const NewDocumentIcon = (props: IconProps) => (
     </G>
   </Drawing>
 );
+
+/** A day of the calendar with a tick. */
+export const MeetingMadeIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 140 150">
+    <G strokeWidth={2} stroke="#000" fill="#fff">
+      <Circle cx={70} cy={76} r={62} fill="#F6F6F6" stroke="none" />
+      <Path d="M26 40a6 6 0 0 1 6-6h76a6 6 0 0 1 6 6v76a6 6 0 0 1-6 6H32a6 6 0 0 1-6-6z" />
+      <Path d="M26 58V40a6 6 0 0 1 6-6h76a6 6 0 0 1 6 6v18z" fill="#EEF067" />
+      <Path d="M46 26v16M94 26v16" strokeWidth={5} />
+      {[72, 88, 104].map((y) => (
+        <Path
+          key={y}
+          d={`M40 ${y}h8M57.300 ${y}h8M74.700 ${y}h8M92 ${y}h8`}
+          stroke="#BBBEC3"
+          strokeWidth={4}
+        />
+      ))}
+      <Circle cx={102} cy={110} r={22} fill="#EEF067" />
+      <Path d="m92 111 7 7 13-15" fill="none" strokeWidth={4} />
+    </G>
+  </Drawing>
+);

@@ -34,6 +34,8 @@ export interface ModalCardProps {
   onTop?: boolean;
   /** Stays above what scrolls. */
   header?: ReactNode;
+  /** Stays below it. */
+  footer?: ReactNode;
   /** What the card is showing: anything else starts at its top. */
   view?: string;
   children?: ReactNode;
@@ -52,6 +54,7 @@ export function ModalCard({
   queue,
   onTop,
   header,
+  footer,
   view,
   children,
 }: ModalCardProps) {
@@ -84,6 +87,7 @@ export function ModalCard({
               )}
               <ScrollToContext value={scrollTo}>{children}</ScrollToContext>
             </ScrollView>
+            {footer && <View style={styles.footer}>{footer}</View>}
           </View>
         </KeyboardSpace>
       </FadeIn>
@@ -102,4 +106,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: modalStyles.modalView.paddingHorizontal,
   },
   belowHeader: { paddingTop: 20 },
+  footer: { paddingVertical: 10, paddingHorizontal: modalStyles.modalView.paddingHorizontal },
 });

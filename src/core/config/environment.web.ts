@@ -36,5 +36,6 @@ export const environment: Partial<typeof settings> = {
   exchangeRateUrl: `${here.origin}/services/rates`,
   placesUrl: `${here.origin}/services/places`,
   mapUrl: { android: `${here.origin}/services/map`, ios: `${here.origin}/services/map` },
+  calendarUrl: `${here.origin}/services/calendar`,
   carrierUrl: `${here.origin}/services/carrier`,
 };

@@ -61,5 +61,7 @@ export const settings = {
     android: process.env.EXPO_PUBLIC_ANDROID_MAP_URL ?? 'https://maps.google.com/',
     ios: process.env.EXPO_PUBLIC_IOS_MAP_URL ?? 'https://maps.apple.com/',
   },
+  /** Where a meeting is put into an online calendar. */
+  calendarUrl: process.env.EXPO_PUBLIC_CALENDAR_URL ?? 'https://calendar.google.com/calendar/u/0/r/eventedit',
   carrierUrl: process.env.EXPO_PUBLIC_CARRIER_URL ?? 'https://www.fedex.com',
 };

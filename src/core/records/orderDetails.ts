@@ -93,7 +93,7 @@ export interface OrderEvent {
   meeting_link?: ServerText;
   event_link?: ServerText;
   created_by?: ServerText;
-  order_id?: number;
-  seller_id?: number;
-  user_id?: number;
+  order_id?: number | string;
+  seller_id?: number | string;
+  user_id?: number | string;
 }

@@ -5,7 +5,8 @@ import { OverAnyScreen } from '@/widgets/overlay';
 import { AddNotesModal } from './AddNotesModal';
 import { CallReviewModal } from './CallReviewModal';
 import { CallStatusModal } from './CallStatusModal';
-import { CalendarInviteModal, MakeCallModal } from './modals';
+import { CalendarInviteModal } from './meetings';
+import { MakeCallModal } from './modals';
 import { useAfterCall } from './useAfterCall';
 
 /** The calls, the note and the meetings of the open order, as the store asks for them. */
@@ -27,7 +28,7 @@ export function CallDialogs() {
       {showsStatus && <CallStatusModal callStautsModalOff={callStautsModalOff} />}
       {showsNote && !showsStatus && <AddNotesModal notesModalOff={notesModalOff} />}
       {showCallReviewModal && <CallReviewModal {...review} />}
-      {showsMeetings && CalendarInviteModal && <CalendarInviteModal />}
+      {showsMeetings && <CalendarInviteModal />}
     </>
   );
 }

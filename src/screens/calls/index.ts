@@ -1,2 +1,2 @@
 export { CallDialogs } from './CallDialogs';
-export { CalendarInviteModal, MakeCallModal } from './modals';
+export { MakeCallModal } from './modals';

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
 
-// Neither is there yet: until then the buttons that open them stay away.
+// It isn't there yet: until then the buttons that open it stay away.
 export const MakeCallModal: ComponentType | undefined = undefined;
-export const CalendarInviteModal: ComponentType | undefined = undefined;

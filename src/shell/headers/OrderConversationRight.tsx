@@ -4,7 +4,7 @@ import { ShowMessage } from '@/core/notices';
 import { actions, getState, useStore } from '@/core/store';
 import { colors } from '@/core/theme';
 import { CalendarIcon, EmptyNoteIcon, MenuDotsIcon, PhoneIcon, WrittenNoteIcon } from '@/icons';
-import { CalendarInviteModal, MakeCallModal } from '@/screens/calls';
+import { MakeCallModal } from '@/screens/calls';
 
 import { HeaderButton } from './HeaderButton';
 
@@ -27,11 +27,9 @@ export function OrderConversationRight() {
 
   return (
     <View style={styles.row}>
-      {CalendarInviteModal && (
-        <HeaderButton label="Meetings" onPress={showMeetings}>
-          <CalendarIcon width={24} height={24} filledColor={ink} />
-        </HeaderButton>
-      )}
+      <HeaderButton label="Meetings" onPress={showMeetings}>
+        <CalendarIcon width={24} height={24} filledColor={ink} />
+      </HeaderButton>
       {showAddNotesIcon && (
         <HeaderButton
           label="Private note"

@@ -12,7 +12,6 @@ jest.mock('@/core/notices', () => ({ ShowMessage: { message: (text: string) => n
 
 const Dialog = () => null;
 jest.mock('@/screens/calls', () => ({
-  CalendarInviteModal: Dialog,
   MakeCallModal: Dialog,
 }));
 

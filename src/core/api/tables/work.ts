@@ -81,7 +81,7 @@ const calls = {
     'update_seller_notes/{0}',
   ),
   getOrderEvents: operation<[orderId: Id], OrderEvent[]>('GET', 'get_order_events/{0}'),
-  getMeetingUrl: operation('GET', 'get_meeting_url/'),
+  getMeetingUrl: operation<[], string>('GET', 'get_meeting_url/'),
   scheduleMeetingEvents: operation<[OrderEvent]>('POST', 'schedule_meeting_event'),
   reportSpam: operation<[{ id: Id; type: 'Order' | 'Job'; spam_category: string; spam_notes: string }]>(
     'POST',

@@ -118,6 +118,7 @@ export const everywhere: Families = {
     AppReviewIcon: { box: '0 0 102 102', at: square(100) },
     NewDocumentIcon: { box: '0 0 126 180', at: [[126, 180]] },
     PaymentRequestIcon: { box: '0 0 100 100', at: square(100) },
+    MeetingMadeIcon: { box: '0 0 140 150', at: [[140, 150]] },
     LinkvaleIcon: { box: '0 0 650 650', at: square(25) },
   },
   Brands: {

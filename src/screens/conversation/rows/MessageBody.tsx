@@ -1,12 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { openLink } from '@/core/helpers';
 import type { ChatMessage } from '@/core/records';
 import { colors, fonts } from '@/core/theme';
 import { masked } from '@/domain/orderFacts';
+import { LinkedText } from '@/widgets/LinkedText';
 
 import { HtmlBody } from './HtmlBody';
-import { piecesOf } from './links';
 import { htmlOf, bareText, takesLinks } from './messageText';
 
 interface Props {
@@ -21,18 +20,10 @@ export function MessageBody({ row, isMasked }: Props) {
 
   const text = bareText(row.message);
   if (text === undefined) return <HtmlBody html={htmlOf(row)} />;
-  const pieces = takesLinks(row) ? piecesOf(text) : [{ text }];
+  if (takesLinks(row)) return <LinkedText text={text} style={styles.text} linkStyle={styles.link} />;
   return (
     <Text selectable style={styles.text}>
-      {pieces.map(({ text: words, href }, index) =>
-        href ? (
-          <Text key={index} accessibilityRole="link" onPress={() => openLink(href)} style={styles.link}>
-            {words}
-          </Text>
-        ) : (
-          words
-        ),
-      )}
+      {text}
     </Text>
   );
 }

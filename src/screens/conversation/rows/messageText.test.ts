@@ -1,6 +1,6 @@
 import { mayOpen } from '@/core/helpers';
+import { piecesOf } from '@/domain/links';
 
-import { piecesOf } from './links';
 import { htmlOf, bareText } from './messageText';
 
 const linksIn = (text: string) =>

@@ -1,6 +1,5 @@
 import type { ChatMessage } from '@/core/records';
-
-import { piecesOf } from './links';
+import { piecesOf } from '@/domain/links';
 
 type Text = Pick<ChatMessage, 'message' | 'sent_via'>;
 

@@ -1,7 +1,6 @@
 import { useImperativeHandle, type Ref } from 'react';
 
 import { useSeller } from '@/core/store';
-import { CalendarInviteModal } from '@/screens/calls';
 import { useOpenOrder } from '@/screens/openOrder';
 import { useDraft } from '@/widgets/writing';
 
@@ -26,7 +25,7 @@ export function Tip({ ref, paid, artistEmail }: Props) {
   const { showing, closeTextMessageForKeyword, messageSent } = useKeywordTips({ orderId, text, applies });
   useImperativeHandle(ref, () => ({ messageSent }));
 
-  if (!showing || (showing === 'meeting' && !CalendarInviteModal)) return null;
+  if (!showing) return null;
   return (
     <KeyWordPopMessage
       keywordType={showing}

@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test } from './app';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function choose(page: Page, field: string, option: string) {
+  await page.getByRole('button', { name: field }).click();
+  await page.getByRole('radio', { name: option, exact: true }).click();
+}
+
+test('a note that could not be saved stays as typed, and one that was is there again without a reload', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.openOrder(5004);
+  await press(page, 'Private note');
+  const note = page.getByLabel('Note', { exact: true });
+  await note.fill('Ring after six. ');
+  await market.fault({ operation: 'updateSellerOrderNotes', body: { success: false, message: 'Not now' } });
+  await press(page, 'Add Note');
+  await expect(page.getByText('Not now')).toBeVisible();
+  await expect(note).toHaveValue('Ring after six. ');
+
+  await market.fault({ operation: 'getOrderDetails', times: 9, drop: true });
+  await press(page, 'Add Note');
+  await expect(page.getByText('Note has been added successfully.')).toBeVisible();
+  await press(page, 'Okay');
+  await press(page, 'Private note');
+  await expect(page.getByRole('heading', { name: 'Update Note' })).toBeVisible();
+  await expect(note).toHaveValue('Ring after six. ');
+});
+
+test.describe('in the night in which the clocks are put back', () => {
+  test.use({ timezoneId: 'Australia/Melbourne' });
+
+  test('a meeting whose answer was lost is made once, and stands in the calendar at its time', async ({
+    page,
+    market,
+  }) => {
+    const now = '2027-04-02T23:00:00.000Z';
+    await market.reset({ now });
+    await page.clock.install({ time: now });
+    await enter(page);
+    await market.openOrder(5004);
+    await press(page, 'Meetings');
+    await press(page, 'Save');
+    await expect(page.getByText('Please Enter Title, Start Date, Time & Duration of Meeting')).toBeVisible();
+
+    await press(page, 'Start Date: DD/MM/YYYY');
+    await page.getByRole('dialog', { name: 'Start Date' }).getByText('4', { exact: true }).click();
+    await press(page, 'Confirm');
+    await choose(page, 'Start Time', '2:15 am');
+    await choose(page, 'Start Duration', '02:45 am (1.5 hrs)');
+    await page.getByLabel('Add Location').fill('Wall & Co, #3');
+    await press(page, 'Add Google Meet Video Conferencing');
+    await expect(page.getByText('meet.google.com/abc-defg-hij')).toBeVisible();
+    await market.fault({ operation: 'scheduleMeetingEvents', drop: 'answer' });
+    await press(page, 'Save');
+
+    await expect(page.getByText('Meeting with George P scheduled successfully')).toBeVisible();
+    const opened = page.context().waitForEvent('page');
+    await press(page, 'Add to Google Calendar');
+    const calendar = await opened;
+    await expect(calendar.getByText('20270403T151500Z/20270403T164500Z')).toBeVisible();
+    await expect(calendar.getByText('Wall & Co, #3')).toBeVisible();
+
+    await page.getByRole('button', { name: 'See All Scheduled Meetings' }).click();
+    await expect(page.getByText('Sunday, 04-Apr-2027 - 02:15 AM')).toHaveCount(1);
+    await press(page, 'Schedule New Meeting');
+    await expect(page.getByLabel('Add Location')).toHaveValue('');
+    expect(await market.requests('scheduleMeetingEvents')).toHaveLength(1);
+  });
+});

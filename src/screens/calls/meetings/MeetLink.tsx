@@ -1,0 +1,55 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+
+import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
+import { buttonStyles, colors, fonts, layoutStyles } from '@/core/theme';
+import { copyText } from '@/device/clipboard';
+import { CloseIconOutline, CopyIcon, GoogleMeetIcon } from '@/icons';
+import { BusyButton, IconButton } from '@/widgets';
+
+import type { NewMeeting } from './useNewMeeting';
+
+async function copyToClipboard(link: string) {
+  const copied = await copyText(link);
+  ShowMessage.message(copied ? 'Meeting Link Copied to Clipboard' : COMMON_FAILURE);
+}
+
+/** Adds a video call to the meeting. */
+export function MeetLink({ answers: { link }, set, generateMeetingLink, isAddingLink }: NewMeeting) {
+  const label = link ? 'Join with Google Meet' : 'Add Google Meet Video Conferencing';
+  return (
+    <View style={styles.frame}>
+      <View style={styles.row}>
+        <GoogleMeetIcon width={20} height={20} />
+        <BusyButton
+          label={isAddingLink ? 'Adding Conference Details' : label}
+          variant="btn"
+          icon={isAddingLink && <ActivityIndicator size="small" color={colors.white} />}
+          onPress={() => void generateMeetingLink()}
+          style={styles.button}
+          textStyle={styles.label}
+        />
+        {link !== '' && (
+          <>
+            <IconButton label="Copy the meeting link" hitSlop={8} onPress={() => void copyToClipboard(link)}>
+              <CopyIcon width={18} height={18} filledColor={colors.black} />
+            </IconButton>
+            <IconButton label="Remove the meeting link" hitSlop={8} onPress={() => set({ link: '' })}>
+              <CloseIconOutline width={23} height={23} filledColor={colors.black} />
+            </IconButton>
+          </>
+        )}
+      </View>
+      {link !== '' && <Text style={styles.link}>{link.replace('https://', '')}</Text>}
+    </View>
+  );
+}
+
+const { backgroundColor, borderRadius } = StyleSheet.flatten(buttonStyles.customMeetBtn);
+
+const styles = StyleSheet.create({
+  frame: { marginTop: 25 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  button: { flex: 1, width: 'auto', gap: 8, backgroundColor, borderRadius },
+  label: { fontSize: fonts.paraSizeFour },
+  link: { ...StyleSheet.flatten(layoutStyles.regularTxtSmall), marginTop: 8, marginLeft: 32, opacity: 0.8 },
+});
