@@ -13,12 +13,5 @@ interface CompleteProps {
   closeExperienceModal: () => void;
 }
 
-interface ShippingProps {
-  /** The order has news: something was saved. */
-  getDetails: () => void;
-  handleUpdateOrderStatusModal: () => void;
-}
-
-// None of these is there yet: until then nothing offers to complete a job, or to tell how an artwork travels.
+// Not there yet: until then nothing offers to complete a job.
 export const OrderCompleteModal: ComponentType<CompleteProps> | undefined = undefined;
-export const UpdateOrderStatusModal: ComponentType<ShippingProps> | undefined = undefined;

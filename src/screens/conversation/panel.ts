@@ -2,7 +2,6 @@ import { ShowMessage } from '@/core/notices';
 import type { OrderDetails } from '@/core/records';
 import { getState } from '@/core/store';
 import { isArchived, usesOffers } from '@/domain/orderFacts';
-import { UpdateOrderStatusModal } from '@/screens/completion';
 import { useOpenOrder } from '@/screens/openOrder';
 
 /** An archived order is only read. Older ones have no panel yet: theirs shows quotes and invoices. */
@@ -20,6 +19,6 @@ export function usePanel() {
   }
   return {
     createOffer: makeOffer,
-    updateShippingInformation: UpdateOrderStatusModal && (() => askPanel('shipping')),
+    updateShippingInformation: () => askPanel('shipping'),
   };
 }

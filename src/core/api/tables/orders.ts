@@ -56,7 +56,8 @@ interface NewMessage {
   /** File links joined by commas. */
   chat_img: string;
   sent_via: 'mobile_app';
-  paid_order: 0 | 1;
+  /** A notice of a shipment says it in its own way. */
+  paid_order: 0 | 1 | true;
   /** The message again, when the seller sends it although it holds contact details. */
   sensitive_info?: string;
 }

@@ -2,8 +2,7 @@ import { ApiCall, rowsOf, type Id } from '@/core/api';
 import { dayjs } from '@/core/dates';
 import { createListeners } from '@/core/listeners';
 import type { ChatMessage } from '@/core/records';
-
-import { isAlike, isMessage, newestOf, standsAmong, type Sent, type Written } from '../sent';
+import { isAlike, isMessage, newestOf, standsAmong, type Sent, type Written } from '@/domain/sentMessages';
 
 import { keyOf, noPages, PAGE_SIZE, withNewest, withOlder, type Pages } from './pages';
 import { lastMessageOf } from './rules';

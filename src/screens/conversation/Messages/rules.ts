@@ -4,9 +4,9 @@ import { readsAnyJob } from '@/domain/jobFacts';
 import { isArchived, isPresent, masked, usesOffers } from '@/domain/orderFacts';
 import { StatusId } from '@/domain/orderStatus';
 import { plainText } from '@/domain/project';
+import { isMessage } from '@/domain/sentMessages';
 
 import { enquiryTitle } from '../project/rules';
-import { isMessage } from '../sent';
 
 export function projectTitle(order: OrderDetails, seller: SellerDetails | undefined, blocked: boolean) {
   const { project_name: name } = order;

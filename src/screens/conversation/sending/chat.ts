@@ -1,8 +1,7 @@
 import type { Id } from '@/core/api';
 import type { Once } from '@/core/hooks';
 import type { ChatMessage, OrderDetails, UploadedFile } from '@/core/records';
-
-import type { Sent, Written } from '../sent';
+import type { Sent, Written } from '@/domain/sentMessages';
 
 /** What sending needs to know of the conversation, and what it asks it to do afterwards. */
 export interface Chat {

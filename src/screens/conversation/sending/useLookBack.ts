@@ -3,8 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { lookBack } from '@/core/hooks';
 import { actions, getState } from '@/core/store';
 import { draftOf, loadDrafts } from '@/domain/drafts';
-
-import { standsAmong } from '../sent';
+import { standsAmong } from '@/domain/sentMessages';
 
 import { handleSendMessageSuccess } from './afterSending';
 import type { Outgoing, Place } from './chat';

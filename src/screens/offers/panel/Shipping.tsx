@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { MixPanelTrack } from '@/core/analytics';
 import { getState } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
-import { UpdateOrderStatusModal } from '@/screens/completion';
 import { useOpenOrder, usePanelRequest } from '@/screens/openOrder';
+import { shipmentOfOrder, UpdateOrderStatusModal } from '@/screens/shipment';
 import { BusyButton } from '@/widgets';
 
 import { isCompleted } from '../status/rules';
@@ -18,10 +18,13 @@ export function Shipping({ onShipped }: { onShipped: () => void }) {
   const { order, sale, paid, isStripeAccountCompleted, showCreditCardBlock, reload } = useOpenOrder();
   const [isOpen, setIsOpen] = useState(false);
 
-  function handleShippingDetailsPopup() {
+  function trackSoldItemList(action: string) {
     const record = sale ?? { id: '', order_id: order?.order_id, status: '', user_id: order?.user_id };
-    const action = `Order Status Popup ${isOpen ? 'Close' : 'View'}`;
     MixPanelTrack.trackSalesDetails(record, getState().sellerDetails, action, '/order-inquiries');
+  }
+
+  function handleShippingDetailsPopup() {
+    trackSoldItemList(`Order Status Popup ${isOpen ? 'Close' : 'View'}`);
     setIsOpen(!isOpen);
   }
   usePanelRequest('shipping', () => {
@@ -33,7 +36,6 @@ export function Shipping({ onShipped }: { onShipped: () => void }) {
     if (paid && !isCompleted(order?.order_status)) setTimeout(onShipped, UNTIL_COMPLETION);
   }
 
-  if (!UpdateOrderStatusModal) return null;
   const isCanvas = [order?.job_category_id, order?.category_id].some(
     (id) => Number(id) === CategoryId.canvas,
   );
@@ -46,8 +48,13 @@ export function Shipping({ onShipped }: { onShipped: () => void }) {
           style={styles.button}
         />
       )}
-      {isOpen && (
+      {isOpen && order && (
         <UpdateOrderStatusModal
+          shipment={shipmentOfOrder(order, sale)}
+          source="order-inquiries"
+          orderStatus="Shipped"
+          paidOrder={paid}
+          trackSalesDetails={trackSoldItemList}
           getDetails={handleUpdateStatusClose}
           handleUpdateOrderStatusModal={handleShippingDetailsPopup}
         />
