@@ -7,14 +7,15 @@ type Sale = BuyArtSale & { seller_id: number };
 
 /** Artworks that clients bought in the marketplace's shop. */
 export function sales(ago: Ago, file: (name: string) => string): Sale[] {
-  const { user_id, first_name, last_name, mobile } = client('Hannah');
+  const buyer = (name: string) => {
+    const { user_id, first_name, last_name, mobile } = client(name);
+    return { user_id, first_name, last_name, receiver_mobile: mobile };
+  };
   const sale: Sale = {
+    ...buyer('Hannah'),
     id: 301,
     seller_id: 101,
     order_id: 5017,
-    user_id,
-    first_name,
-    last_name,
     art_id: 2009,
     art_name: 'Morning over Fitzroy',
     image_title: 'Morning over Fitzroy',
@@ -48,27 +49,46 @@ export function sales(ago: Ago, file: (name: string) => string): Sale[] {
       country: 'Australia',
     }),
     message: 'The bell is broken, please knock.',
-    receiver_mobile: mobile,
+  };
+  const unsent = {
+    ...sale,
+    status: 'Order Confirmed',
+    dispatch_date: null,
+    shipped_date: null,
+    shipping_carrier: null,
+    tracking_id: null,
+    tracking_url: null,
+    notes: null,
+    attachments: null,
   };
   return [
     sale,
     {
-      ...sale,
+      ...unsent,
       id: 302,
       order_id: null,
       art_id: 2010,
       art_name: 'River, Evening',
       image_title: 'River, Evening',
       image_link: file('art/River, Evening.png'),
-      status: 'Order Confirmed',
       created_at: ago(1),
-      dispatch_date: null,
-      shipped_date: null,
-      shipping_carrier: null,
-      tracking_id: null,
-      tracking_url: null,
-      notes: null,
-      attachments: null,
+    },
+    {
+      ...unsent,
+      ...buyer('Amelie'),
+      id: 303,
+      order_id: 5021,
+      art_id: 2008,
+      art_name: 'Map of a Garden',
+      image_title: 'Map of a Garden',
+      image_description: 'Ink on paper, framed.',
+      image_link: file('art/Map of a Garden.png'),
+      collection: 'Nature',
+      medium: 'Ink',
+      width: 40,
+      height: 30,
+      amount: 260,
+      created_at: ago(10),
     },
   ];
 }

@@ -9,3 +9,7 @@ export const StatusId = {
   completed: 7,
   lost: 8,
 } as const;
+
+/** By the seller, or by the marketplace. */
+export const isCompleted = (status: number | undefined) =>
+  status === StatusId.completed || status === StatusId.completedByAdmin;

@@ -219,6 +219,20 @@ export const works = ({ now }: Growing): OrderSeed[] => {
       ],
     },
     {
+      id: 5021,
+      client: 'Amelie',
+      status: 4,
+      daysAgo: 10,
+      category: 32,
+      project: 'Map of a Garden',
+      about: 'Purchase of the artwork <b>Map of a Garden</b>',
+      more: { sold_product_id: 303, type_of_order: 'buy_art' },
+      lines: [
+        [0, 'payment-completed', 'Amelie bought your artwork Map of a Garden.'],
+        [2, 'B', 'It will hang in our kitchen. When can you send it?'],
+      ],
+    },
+    {
       id: 5018,
       client: 'Sofia',
       status: 1,

@@ -9,7 +9,7 @@ import { colors, layoutStyles } from '@/core/theme';
 import { artworkPicture } from '@/domain/artworks';
 import { BusyButton, QlyImage } from '@/widgets';
 
-import { Labelled } from './Labelled';
+import { Lines } from './Lines';
 import { OrderNumber } from './OrderNumber';
 import { buyer, isCancelled, orderNumber, paymentNotice, priceOf, sizeOf } from './rules';
 import { StatusChip } from './StatusChip';
@@ -34,7 +34,7 @@ export function SalesBlock({ sale }: { sale: BuyArtSale }) {
             {capitalised(textOf(sale.image_title))}
           </Text>
           <OrderNumber sale={sale} />
-          <Labelled label="Dimensions:">{sizeOf(sale)}</Labelled>
+          <Lines lines={[['Dimensions:', sizeOf(sale)]]} />
         </View>
       </View>
       <View style={styles.facts}>

@@ -1,1 +1,2 @@
 export { Sales } from './Sales';
+export { SalesDetails } from './SalesDetails';

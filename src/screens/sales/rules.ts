@@ -1,8 +1,9 @@
 import { listIn, returnFormattedAmount, textOf } from '@/core/helpers';
-import type { Amount, BuyArtSale, ServerText } from '@/core/records';
+import type { Amount, BuyArtSale, OrderDetails, ServerText } from '@/core/records';
 import { clientName } from '@/domain/clientName';
 import { amountText } from '@/domain/money';
 import { isPresent } from '@/domain/orderFacts';
+import { isCompleted } from '@/domain/orderStatus';
 import type { TrackedStep } from '@/widgets';
 
 /** What the seller knows a sale by: its order, or the sale itself where there is none. */
@@ -47,6 +48,11 @@ export const isCancelled = ({ status }: BuyArtSale) => status?.toLowerCase() ===
 
 export const hasLeft = ({ status }: BuyArtSale) => status === 'Shipped' || status === 'Order Delivered';
 
+export const awaitsCompletion = (sale: BuyArtSale, order: OrderDetails) =>
+  sale.status === 'Shipped' &&
+  String(sale.order_id) === String(order.order_id) &&
+  !isCompleted(order.order_status);
+
 export const stepsOf = (sale: BuyArtSale): TrackedStep[] => [
   { label: 'Order Confirmed', done: true, date: sale.created_at },
   {
@@ -68,7 +74,7 @@ function addressOf({ shipping_address }: BuyArtSale): Address | undefined {
   }
 }
 
-type Line = [label: string, value: string];
+export type Line = [label: string, value: string];
 
 export const known = (lines: [label: string, value: unknown][]) =>
   lines.filter(([, value]) => isPresent(value)).map(([label, value]): Line => [label, String(value)]);

@@ -18,7 +18,7 @@ import { Transactions } from '@/screens/payments';
 import { FollowersModal, Portfolio, PortfolioDetails, PortfolioItem, SavedArts } from '@/screens/portfolio';
 import { AccountDetails } from '@/screens/profile';
 import { Reviews } from '@/screens/reviews';
-import { Sales } from '@/screens/sales';
+import { Sales, SalesDetails } from '@/screens/sales';
 import { ChangePassword, FAQ, FollowUs, HowItWorks, Settings } from '@/screens/settings';
 
 import type { RightHeaderKind } from '../headers';
@@ -87,7 +87,7 @@ export const SellerLoginRoutes: Row[] = [
   ),
   row('Stallwick', 'Stallwick', { rightHeaderType: 'stallwick' }),
   row('Sales', 'Sales', { getComponent: () => Sales }),
-  row('SalesDetails', 'routes'),
+  row('SalesDetails', 'routes', { getComponent: () => SalesDetails }),
   row('ArtistReferral', 'Refer a Friend'),
   row('ReferralTracking', 'Referral Tracking'),
   row('PricingCalculator', 'Mural Pricing Calculator'),

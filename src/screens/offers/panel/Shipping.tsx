@@ -4,11 +4,10 @@ import { StyleSheet } from 'react-native';
 import { MixPanelTrack } from '@/core/analytics';
 import { getState } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
+import { isCompleted } from '@/domain/orderStatus';
 import { useOpenOrder, usePanelRequest } from '@/screens/openOrder';
 import { shipmentOfOrder, UpdateOrderStatusModal } from '@/screens/shipment';
 import { BusyButton } from '@/widgets';
-
-import { isCompleted } from '../status/rules';
 
 /** The seller goes on to complete the job once the notice about the parcel has been read. */
 const UNTIL_COMPLETION = 1000;

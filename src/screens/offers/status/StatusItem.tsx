@@ -1,11 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
-import { StatusId } from '@/domain/orderStatus';
+import { isCompleted, StatusId } from '@/domain/orderStatus';
 import { CheckFilledRoundIcon } from '@/icons';
 import { useOpenOrder } from '@/screens/openOrder';
 
-import { isCompleted } from './rules';
 import { StatusButton } from './StatusButton';
 import { useLeadStatus } from './useLeadStatus';
 

@@ -1,7 +1,4 @@
-import { StatusId } from '@/domain/orderStatus';
-
-export const isCompleted = (status: number | undefined) =>
-  status === StatusId.completed || status === StatusId.completedByAdmin;
+import { isCompleted, StatusId } from '@/domain/orderStatus';
 
 /** From where the seller may move a lead to each status. */
 const sources: Record<number, number[]> = {

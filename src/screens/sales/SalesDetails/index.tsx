@@ -1,0 +1,97 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { MixPanelTrack } from '@/core/analytics';
+import type { StackParams } from '@/core/navigation';
+import { getState } from '@/core/store';
+import { buttonStyles, colors } from '@/core/theme';
+import { OrderCompleteModal } from '@/screens/completion';
+import { shipmentOfSale, TrackingDetails, UpdateOrderStatusModal, useTracking } from '@/screens/shipment';
+import { BusyButton, StepTracker } from '@/widgets';
+
+import { stepsOf } from '../rules';
+
+import { Artwork } from './Artwork';
+import { Delivery } from './Delivery';
+import { Section } from './Section';
+import { Tracking } from './Tracking';
+import { TrackingDetailsSkeletonLoader } from './TrackingDetailsSkeletonLoader';
+import { useCompletion } from './useCompletion';
+import { useSale } from './useSale';
+
+/** One sale: what was bought, how far it is on its way to the client, and where it goes. */
+export function SalesDetails() {
+  const { params } = useRoute<RouteProp<StackParams, 'SalesDetails'>>();
+  const open = useSale(params.data);
+  const { sale } = open;
+  const completion = useCompletion(open);
+  const { trackingId, trackingDetails, state } = useTracking(sale);
+  const [isStatusOpen, setStatusOpen] = useState(false);
+
+  const track = (action: string) =>
+    MixPanelTrack.trackSalesDetails(sale, getState().sellerDetails, action, '/sales');
+
+  const viewed = useEffectEvent(() => track('View Drawer'));
+  useEffect(() => viewed(), []);
+
+  function handleUpdateOrderStatusModal() {
+    track(`Order Status Popup ${isStatusOpen ? 'Close' : 'View'}`);
+    setStatusOpen(!isStatusOpen);
+  }
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Artwork sale={sale} />
+      <Section
+        title="Order Status"
+        action={
+          <BusyButton
+            label="Update Status"
+            onPress={handleUpdateOrderStatusModal}
+            style={styles.button}
+            textStyle={buttonStyles.btntxtSmall}
+          />
+        }
+      >
+        <StepTracker steps={stepsOf(sale)} />
+      </Section>
+      <Tracking sale={sale} />
+      {trackingId && state === 'loading' && <TrackingDetailsSkeletonLoader />}
+      {trackingId && trackingDetails.length > 0 && (
+        <TrackingDetails
+          source="sales"
+          trackingDetails={trackingDetails}
+          trackingId={trackingId}
+          orderId={sale.order_id}
+          userId={sale.user_id}
+        />
+      )}
+      <Delivery sale={sale} />
+      {isStatusOpen && (
+        <UpdateOrderStatusModal
+          shipment={shipmentOfSale(sale)}
+          source="sales"
+          orderStatus={sale.status}
+          paidOrder
+          trackSalesDetails={track}
+          getDetails={() => void completion.offer()}
+          handleUpdateOrderStatusModal={handleUpdateOrderStatusModal}
+        />
+      )}
+      {completion.completing && OrderCompleteModal && (
+        <OrderCompleteModal
+          order={completion.completing}
+          experienceFormSubmitSuccess={open.markCompleted}
+          closeExperienceModal={completion.close}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { gap: 20, padding: 20, paddingBottom: 45 },
+  button: { width: 'auto', height: 40, marginVertical: 0, paddingHorizontal: 14 },
+});

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+
+import type { OrderDetails } from '@/core/records';
+
+import { awaitsCompletion } from '../rules';
+
+import type { useSale } from './useSale';
+
+/** The seller reads first that the sale was saved. */
+const UNTIL_COMPLETION = 1000;
+
+/** Offers to complete the order of a sale that has been shipped. */
+export function useCompletion({ sale, order, reload }: ReturnType<typeof useSale>) {
+  const [isAsked, setAsked] = useState(false);
+  const [completing, setCompleting] = useState<OrderDetails>();
+
+  // Judged by the records as they have come in since.
+  if (isAsked) {
+    setAsked(false);
+    if (order && awaitsCompletion(sale, order)) setCompleting(order);
+  }
+
+  return {
+    async offer() {
+      await reload();
+      setTimeout(() => setAsked(true), UNTIL_COMPLETION);
+    },
+    /** The order to complete, as long as that is asked. */
+    completing,
+    close: () => setCompleting(undefined),
+  };
+}

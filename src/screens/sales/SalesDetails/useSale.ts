@@ -1,0 +1,26 @@
+import { ApiCall, rowsOf } from '@/core/api';
+import { useLoad } from '@/core/hooks';
+import type { BuyArtSale } from '@/core/records';
+import { isPresent } from '@/domain/orderFacts';
+import { StatusId } from '@/domain/orderStatus';
+
+/** A sale as the list had it, and from then on as the server tells it; with its order, if it has one. */
+export function useSale(listed: BuyArtSale) {
+  const { id, order_id } = listed;
+  const sales = useLoad(
+    async () => rowsOf(await ApiCall.getSalesDetails())?.find((sale) => String(sale.id) === String(id)),
+    { onFocus: true, of: id },
+  );
+  const orders = useLoad(async () => rowsOf(await ApiCall.getOrderDetails(order_id!))?.[0], {
+    onFocus: true,
+    of: order_id,
+    when: isPresent(order_id),
+  });
+  return {
+    sale: sales.data ?? listed,
+    order: orders.data,
+    reload: () => Promise.all([sales.reload(), orders.reload()]),
+    /** Known at once, so that the order isn't offered for completion again on a bad line. */
+    markCompleted: () => orders.change((order) => ({ ...order, order_status: StatusId.completed })),
+  };
+}
