@@ -14,6 +14,10 @@ export interface Account {
   /** The rows of the push preferences, as the app saved them. */
   pushSettings?: object[];
   noReminders?: boolean;
+  /** The e-mails about their projects, which sellers ask for on the page of an e-mail service. */
+  projectEmails: boolean;
+  /** Asked for. Until it is carried out the open app goes on, but nobody signs in any more. */
+  deleted?: boolean;
   /** What the payment service says about the payout account. */
   payout: { charges_enabled: boolean; details_submitted: boolean; payouts_enabled: boolean };
 }
@@ -106,6 +110,7 @@ export function account(record: SellerRecord, suspended = false): Account {
     suspended,
     record: { ...common, ...record },
     service: {},
+    projectEmails: Boolean(record.activate_date),
     payout: { charges_enabled: connected, details_submitted: connected, payouts_enabled: connected },
   };
 }

@@ -12,8 +12,16 @@ export const accountOperations: Handlers = {
   getCommonServiceSeller: ({ data, seller }) => ok(serviceData(data, seller)),
   getLowHighRangeValue: () => ({ low: 2000, high: 10000 }),
   saveDeviceId: () => ok(),
-  updateSellerDetails: ({ seller, body, params }) => {
+  updateSellerDetails: ({ data, seller, body, params, now }) => {
     if (params[0] !== String(seller.record.seller_id)) throw new Refusal(404, 'No such seller');
+    if ('is_profile_active' in body && body.is_profile_active !== seller.record.is_profile_active) {
+      data.logs.unshift({
+        id: data.nextId(),
+        seller_id: seller.record.seller_id,
+        action: body.is_profile_active ? 'profile visible' : 'profile hidden',
+        created_date: stamp(now),
+      });
+    }
     Object.assign(seller.record, body, { seller_id: seller.record.seller_id });
     // Clients don't find who is on vacation.
     if ('is_profile_active' in body) seller.record.search_page_visible = body.is_profile_active;

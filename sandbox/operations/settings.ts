@@ -25,7 +25,7 @@ export const settingsOperations: Handlers = {
   /** The second list holds those who left, so it is empty for who gets the e-mails. */
   getNotificationSetting: ({ seller }) =>
     ok({
-      remainderEmail: { status: 'Active' },
+      remainderEmail: seller.projectEmails ? { status: 'Active' } : '',
       transactionalEmail: seller.noReminders ? [{ EmailAddress: seller.record.email }] : [],
     }),
   setNotificationSetting: ({ seller, body }) => {
@@ -39,9 +39,9 @@ export const settingsOperations: Handlers = {
     seller.password = body.password;
     return ok();
   },
-  deleteAccount: ({ data, seller, body }) => {
+  deleteAccount: ({ seller, body }) => {
     if (body.password !== seller.password) return no('Incorrect password');
-    data.accounts = data.accounts.filter((account) => account !== seller);
+    seller.deleted = true;
     return ok();
   },
 };

@@ -3,7 +3,7 @@ import { accountByEmail, tokenOf, type Account } from '../data/accounts';
 import { no, ok, type Handlers } from './call';
 
 function signIn(account: Account | undefined, refusal: string) {
-  if (!account) return no(refusal);
+  if (!account || account.deleted) return no(refusal);
   if (account.suspended) {
     return {
       ...no('Your account has been paused. Please contact support.'),

@@ -7,6 +7,7 @@ import type { World } from '../world';
 
 import { clientPage } from './client';
 import { documentViewer } from './documentViewer';
+import { emails } from './emails';
 import { show } from './page';
 import { places } from './places';
 import { rates } from './rates';
@@ -154,6 +155,7 @@ export function services(world: World) {
   app.get('/survey/*', (c) =>
     show(c, { title: 'Your opinion', text: 'Thank you for telling us what you think.' }),
   );
+  app.route('/emails', emails(world));
   app.get('/social/:network', (c) =>
     show(c, { title: 'Quellary', text: `This is our page on ${c.req.param('network')}.` }),
   );

@@ -13,6 +13,7 @@ export { categoryIcons } from './categoryIcons';
 export { ChatProfileImg } from './ChatProfileImg';
 export { CloseButton } from './CloseButton';
 export { EmptyState } from './EmptyState';
+export { Eye } from './Eye';
 export { FadeIn } from './FadeIn';
 export { FlagMark, FlagModal, trackFlag } from './flag';
 export { IconButton } from './IconButton';

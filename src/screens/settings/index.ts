@@ -1,7 +1,10 @@
 export { ChangePassword } from './ChangePassword';
+export { DeleteAccount } from './DeleteAccount';
 export { FAQ } from './help/FAQ';
 export { FollowUs } from './help/FollowUs';
 export { HowItWorks } from './help/HowItWorks';
 export { More } from './More';
 export { LogOutModal } from './More/LogOutModal';
+export { NotificationSetting } from './NotificationSetting';
+export { ProfileVisibility } from './ProfileVisibility';
 export { Settings } from './Settings';

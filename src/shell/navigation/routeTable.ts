@@ -19,7 +19,16 @@ import { FollowersModal, Portfolio, PortfolioDetails, PortfolioItem, SavedArts }
 import { AccountDetails } from '@/screens/profile';
 import { Reviews } from '@/screens/reviews';
 import { Sales, SalesDetails } from '@/screens/sales';
-import { ChangePassword, FAQ, FollowUs, HowItWorks, Settings } from '@/screens/settings';
+import {
+  ChangePassword,
+  DeleteAccount,
+  FAQ,
+  FollowUs,
+  HowItWorks,
+  NotificationSetting,
+  ProfileVisibility,
+  Settings,
+} from '@/screens/settings';
 
 import type { RightHeaderKind } from '../headers';
 import { PdfScreen } from '../PdfScreen';
@@ -71,9 +80,9 @@ export const SellerLoginRoutes: Row[] = [
   row('Settings', 'Settings', { getComponent: () => Settings }),
   row('HowItWorks', 'How It Works', { getComponent: () => HowItWorks }),
   row('FAQ', 'FAQs', { getComponent: () => FAQ }),
-  row('ProfileVisibility', 'Vacation Mode'),
-  row('NotificationSetting', 'Notification Settings'),
-  row('DeleteAccount', 'Delete Account'),
+  row('ProfileVisibility', 'Vacation Mode', { getComponent: () => ProfileVisibility }),
+  row('NotificationSetting', 'Notification Settings', { getComponent: () => NotificationSetting }),
+  row('DeleteAccount', 'Delete Account', { getComponent: () => DeleteAccount }),
   row('ManageMembership', 'Manage Membership', { getComponent: () => ManageMembership }),
   row('SavedArts', 'Saved Arts', { getComponent: () => SavedArts }),
   row('Followers', 'Followers', { getComponent: () => FollowersModal }),

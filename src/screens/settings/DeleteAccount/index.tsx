@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+
+import { colors, layoutStyles } from '@/core/theme';
+import { BusyButton } from '@/widgets';
+
+import { DeleteAccountModal } from './DeleteAccountModal';
+import { trackDeletion } from './track';
+
+export function DeleteAccount() {
+  const [showDeleteAccountModal, setShowDeleteAccountModal] = useState(false);
+
+  function begin() {
+    setShowDeleteAccountModal(true);
+    trackDeletion('Start');
+  }
+
+  return (
+    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+      <Text accessibilityRole="header" style={[layoutStyles.pageTitleText, layoutStyles.textLeft]}>
+        Delete Account
+      </Text>
+      <Text style={layoutStyles.regularTxt}>Your account will be permanently deleted from the Quellary.</Text>
+      <BusyButton label="Delete Account" variant="btnTernary" onPress={begin} style={styles.button} />
+      {showDeleteAccountModal && <DeleteAccountModal onClose={() => setShowDeleteAccountModal(false)} />}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { paddingHorizontal: '5%', paddingBottom: 30 },
+  button: { width: '50%' },
+});

@@ -1,0 +1,77 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { MixPanelTrack } from '@/core/analytics';
+import { accepted, ApiCall } from '@/core/api';
+import { config } from '@/core/config';
+import { useLoadSteps } from '@/core/hooks';
+import { open } from '@/core/navigation';
+import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
+import { getSeller } from '@/core/store';
+import { colors } from '@/core/theme';
+import { NotKnown } from '@/widgets';
+
+import { subscriptionsOf, type Subscriptions } from './rules';
+import { Section } from './Section';
+import { Subscription } from './Subscription';
+import { useChange } from './useChange';
+
+/** These e-mails can only be asked for where they are sent from, and can't be left from here. */
+function subscribe() {
+  const link = `${config.subscribeUrl}/contact/subscribe?version=2&pID=${config.subscribeFormId}`;
+  open('WebViewScreen', { link, title: 'Transactional Subscription' });
+  MixPanelTrack.elasticEmailStatus(getSeller()?.seller_id, 'Subscribe');
+}
+
+export function EmailNotificationSetting() {
+  const { change, busy, loading } = useChange('e-mail preferences');
+  const { data, state, tell, reload } = useLoadSteps<Subscriptions>(async (run) => {
+    const { success, result } = (await ApiCall.getNotificationSetting())?.data ?? {};
+    if (!success || !result) return 'failed';
+    run.tell(subscriptionsOf(result));
+  }, loading);
+
+  const turnReminders = (on: boolean) =>
+    change(async () => {
+      const status = on ? 'active' : 'in_active';
+      const reply = await ApiCall.setNotificationSetting({ status });
+      MixPanelTrack.postMarkEmailStatus(getSeller()?.seller_id, status);
+      if (!accepted(reply)) return false;
+      const isDone = Boolean(reply.data.result && reply.data.result.success);
+      if (isDone) tell({ reminders: on });
+      ShowMessage.message(isDone ? 'Notification setting updated successfully' : COMMON_FAILURE);
+      return isDone;
+    });
+
+  return (
+    <Section title="Email Notification">
+      {state === 'there' ? (
+        <>
+          <Subscription
+            title="Transactional"
+            info="You will always receive important notifications about project conversations with artists, payments or review."
+            value={data.transactional}
+            disabled={data.transactional}
+            onChange={subscribe}
+          />
+          <Subscription
+            title="Project Reminder & Open Jobs"
+            info="Receive open job notifications and friendly reminders in case you forget to reply to customers."
+            value={data.reminders}
+            busy={busy}
+            onChange={turnReminders}
+          />
+        </>
+      ) : state === 'failed' ? (
+        <NotKnown state={state} reload={reload} />
+      ) : (
+        <View style={styles.waiting}>
+          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />
+        </View>
+      )}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { height: 250, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,52 @@
+import { MixPanelTrack } from '@/core/analytics';
+import { ApiCall, rowsOf } from '@/core/api';
+import { useLoad } from '@/core/hooks';
+import { ShowMessage } from '@/core/notices';
+import { getSeller } from '@/core/store';
+import { NotKnown } from '@/widgets';
+import { Switch } from '@/widgets/form';
+
+import { hasJobAlerts, withJobAlerts } from './rules';
+import { Section } from './Section';
+import { useChange } from './useChange';
+
+const onOff = (flag: number) => (flag === 0 ? 'off' : 'on');
+
+export function PushNotificationSetting() {
+  const { change, busy, loading } = useChange('push preferences');
+  const held = useLoad(async () => rowsOf(await ApiCall.getPushNotificationSetting()), loading);
+  const rows = held.data;
+
+  const turn = (on: boolean) =>
+    change(async () => {
+      const seller_id = getSeller()?.seller_id;
+      const changed = withJobAlerts(rows ?? [], on, seller_id);
+      const { notification, email, text, push } = changed.find((row) => row.notification === 'job')!;
+      MixPanelTrack.pustNotification(seller_id, notification, onOff(email), onOff(text), onOff(push));
+      const reply = await ApiCall.updatePushNotificationSetting(changed);
+      const isDone = reply?.data?.success ?? false;
+      if (isDone) held.change(() => changed);
+      ShowMessage.message(
+        isDone
+          ? 'Push Notification setting updated successfully'
+          : 'Push Failed to update Notification setting!',
+      );
+      return isDone;
+    });
+
+  return (
+    <Section title="Push Notification">
+      {held.state === 'failed' ? (
+        <NotKnown {...held} />
+      ) : (
+        <Switch
+          label="Important Alerts"
+          info="This will trigger push notification if any job is live on your area."
+          value={rows && hasJobAlerts(rows)}
+          busy={busy || !rows}
+          onChange={turn}
+        />
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,43 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { ApiCall, rowsOf } from '@/core/api';
+import { useLoad, useRecords } from '@/core/hooks';
+import { useSeller } from '@/core/store';
+import { colors, layoutStyles } from '@/core/theme';
+import { NotKnown, NotThere, ScreenScroll } from '@/widgets';
+
+import { History } from './History';
+import { ProfileVisibilityLoader } from './ProfileVisibilityLoader';
+import { VacationModeForm } from './VacationModeForm';
+
+export function ProfileVisibility() {
+  const seller = useSeller();
+  const record = useRecords('seller');
+  const logs = useLoad(async () => rowsOf(await ApiCall.getActiveInactiveLogs()));
+
+  if (!seller) return <NotThere {...record} />;
+  return (
+    <ScreenScroll
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
+      <Text accessibilityRole="header" style={[layoutStyles.pageTitleText, layoutStyles.textLeft]}>
+        Vacation Mode
+      </Text>
+      <Text style={layoutStyles.regularTxtSmall}>
+        You can use the form below to turn off/on your profile from being on vacation mode to Quellary
+        clients.
+      </Text>
+      <VacationModeForm seller={seller} getSellerInactiveLogs={logs.reload} />
+      {logs.state === 'loading' && <ProfileVisibilityLoader />}
+      {logs.state === 'failed' && <NotKnown {...logs} />}
+      {logs.data && logs.data.length > 0 && <History changes={logs.data} />}
+    </ScreenScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: { paddingHorizontal: '5%', paddingBottom: 30 },
+});

@@ -1,0 +1,40 @@
+import { formatDate } from '@/core/dates';
+import { textOf } from '@/core/helpers';
+import type { SellerDetails } from '@/core/records';
+import { announcementRules, findContactDetails } from '@/domain/contactFilter';
+
+export const answersOf = (seller: SellerDetails | undefined) => ({
+  onVacation: seller?.is_profile_active !== 1,
+  /** "YYYY-MM-DD", or empty. */
+  until: formatDate(seller?.profile_reactive_date, 'YYYY-MM-DD'),
+  announcement: textOf(seller?.announcement),
+});
+
+export type Answers = ReturnType<typeof answersOf>;
+
+/** What is sent. An announcement goes along only when it was changed. */
+export function vacationOf(
+  { onVacation, until, announcement }: Answers,
+  stored: SellerDetails['announcement'],
+) {
+  if (!onVacation) return { is_profile_active: 1, profile_reactive_date: null } as const;
+  return {
+    is_profile_active: 0,
+    profile_reactive_date: until,
+    ...(announcement !== stored && { announcement }),
+  } as const;
+}
+
+export interface Blocked {
+  linksBlocked: string[];
+  phoneNumberBlocked: string[];
+}
+
+/** What must go before everybody may read the announcement; nothing when it can stay as it is. */
+export function blockedIn(text: string, seller: SellerDetails): Blocked | undefined {
+  // Only the number marks a rejected artist here.
+  if (seller.seller_role === 1) return undefined;
+  const { links, phoneNumbers, word } = findContactDetails(text, seller, announcementRules);
+  if (!links.length && !phoneNumbers.length && !word) return undefined;
+  return { linksBlocked: links, phoneNumberBlocked: phoneNumbers };
+}
