@@ -47,6 +47,13 @@ function reviews(ago: Ago): Row[] {
     review(401, 3102, 'Ingrid', 4, 'The steps are the most photographed place of our library.', 1800),
     review(402, null, 'Tom', 5, 'Patient with forty children and a lot of paint.', 400),
     review(403, 5008, 'Kofi', 5, 'Two boxers, zero fuss. Everybody asks who painted them.', 100),
+    {
+      ...review(404, 7101, 'Hannah', 5, 'Real herons come to look at ours.', 380),
+      seller_id: 109,
+      seller_first_name: 'Anton',
+      project_type: 'Sculpture',
+      category_name: 'Sculpture',
+    },
   ];
 }
 

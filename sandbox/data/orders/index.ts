@@ -5,7 +5,7 @@ import { archived } from './archived';
 import { addBusyOrders } from './busy';
 import { leads } from './leads';
 import { older } from './older';
-import { applications, drawings, photographs } from './others';
+import { applications, drawings, photographs, sculptures } from './others';
 import type { Growing } from './seed';
 import { works } from './works';
 
@@ -15,6 +15,7 @@ export function addOrders(growing: Growing) {
   for (const seed of own) addOrder(growing, account('muralist'), seed);
   for (const seed of photographs(growing)) addOrder(growing, account('photographer'), seed);
   for (const seed of drawings()) addOrder(growing, account('illustrator'), seed);
+  for (const seed of sculptures()) addOrder(growing, account('sculptor'), seed);
   for (const seed of applications()) addOrder(growing, account('rejected'), seed);
   addBusyOrders(growing, account('busy'));
 }

@@ -1,3 +1,5 @@
+import { clients } from '../clients';
+
 import type { Growing, OrderSeed } from './seed';
 
 export const photographs = ({ data: { file } }: Growing): OrderSeed[] => [
@@ -94,6 +96,29 @@ export const drawings = (): OrderSeed[] => [
     lines: [[0, 'B', 'Our three restaurants get new menus. Would you draw forty dishes for them?']],
   },
 ];
+
+const figures = ['Heron', 'Sleeping dog', 'Reading child', 'Wave', 'Two hands', 'Fountain'];
+
+/** All that the highest tier asks for: five finished orders, one under way, and nothing left to pay. */
+export const sculptures = (): OrderSeed[] =>
+  figures.map((figure, index) => ({
+    id: 7101 + index,
+    client: clients[index].first_name,
+    status: index < 5 ? 7 : 4,
+    daysAgo: 400 - index * 70,
+    category: 35,
+    project: figure,
+    about: `${figure}, carved in stone for a garden.`,
+    budget: 1800,
+    lines: [[0, 'B', `Could you carve this for our garden? We think of: ${figure.toLowerCase()}.`]],
+    offers: [
+      {
+        at: 20,
+        items: [['A figure of stone', 1800]],
+        parts: [['Full Amount', 1800, 'released', 40, 300]],
+      },
+    ],
+  }));
 
 /** A rejected artist only has answers to jobs. */
 export const applications = (): OrderSeed[] => [

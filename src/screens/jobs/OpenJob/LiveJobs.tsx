@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { MixPanelTrack } from '@/core/analytics';
 import type { JobsFilter } from '@/core/records';
 import { refreshImageCounts, refreshPackages } from '@/core/refresh';
-import { getSeller } from '@/core/store';
+import { useSeller } from '@/core/store';
 import { checkPayoutAccount } from '@/domain/payoutAccount';
 import { SubscriptionRole } from '@/domain/tiers';
 
@@ -20,9 +20,7 @@ import { useJobs } from './useJobs';
 
 /** What decides how much of a job the seller may read, and whether they may answer it. */
 function refreshRecords() {
-  const tier = getSeller()?.subscription_role;
   void checkPayoutAccount('/find-jobs');
-  if (tier !== SubscriptionRole.silver && tier !== null) void refreshPackages();
   void refreshImageCounts();
 }
 
@@ -32,11 +30,16 @@ export function LiveJobs({ first }: { first: JobsFilter }) {
   const { listType } = jobs.query;
   const [showsMap, showMap] = useState(false);
   const [isFilterOpen, openFilter] = useState(false);
+  const tier = useSeller((seller) => seller?.subscription_role);
 
   useEffect(() => {
     MixPanelTrack.findJobs('all');
     refreshRecords();
   }, []);
+  // Also when the tier changes while the tab is there: without its package every job would be out of reach.
+  useEffect(() => {
+    if (tier !== SubscriptionRole.silver && tier !== null) void refreshPackages();
+  }, [tier]);
 
   const turnMap = () => {
     if (!showsMap) MixPanelTrack.mapViewTrack();
