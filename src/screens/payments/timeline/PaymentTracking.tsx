@@ -5,12 +5,12 @@ import { serverDate } from '@/core/dates';
 import type { Amount, PayoutTimeline, ServerDate } from '@/core/records';
 import { actionSheetStyles, colors, fonts, layoutStyles } from '@/core/theme';
 import { money, shownAmount } from '@/domain/money';
+import { usePulse } from '@/widgets';
 import { SheetScroll } from '@/widgets/sheet';
 
 import { noticeOf } from './stage';
 import { stepsOf } from './steps';
 import { TimelineStep } from './TimelineStep';
-import { usePulse } from './usePulse';
 
 interface Props {
   /** Without any fields for a bank transfer. */

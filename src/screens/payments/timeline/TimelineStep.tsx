@@ -1,11 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
-import { DottedLine } from '@/widgets';
+import { DottedLine, type Pulse } from '@/widgets';
 
 import { Marker } from './Marker';
 import type { Step } from './steps';
-import type { Pulse } from './usePulse';
 
 interface Props {
   step: Step;
