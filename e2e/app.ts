@@ -2,6 +2,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 
 import type { Deed } from '../sandbox/client';
 import type { Fault } from '../sandbox/faults';
+import type { LineDeed } from '../sandbox/line';
 import { onFreePort } from '../sandbox/onFreePort';
 
 type Row = Record<string, any>;
@@ -26,6 +27,8 @@ export class Market {
   reset = (options: { now?: string } = {}) => this.call('POST', 'reset', options);
   fault = (fault: Fault) => this.call('POST', 'faults', fault);
   push = (payload: Row, tapped = true) => this.call('POST', 'push', { payload, tapped });
+  /** What happens at the other end of the call that the app is making. */
+  line = (deed: LineDeed) => this.call('POST', 'line', { deed });
   link = (url: string) => this.call('POST', 'link', { url });
   openOrder = (id: number) => this.link(`https://seller.quellary.test/orders-inquiries/${id}`);
   patchSeller = (email: string, fields: Row) => this.call('PATCH', `sellers/${email}`, fields);

@@ -3,6 +3,7 @@ import { streamSSE } from 'hono/streaming';
 
 import type { Env } from './app';
 import { actAsClient, deeds } from './client';
+import { lineDeeds } from './line';
 import { addRow, changeRow, readRows } from './rows';
 import { readSeller, writeSeller } from './sellers';
 import type { World } from './world';
@@ -67,6 +68,13 @@ export function controls(world: World) {
   app.post('/link', async (c) => {
     const { url } = await c.req.json();
     for (const tell of world.pages) tell('link', { url });
+    return c.json({ pages: world.pages.size });
+  });
+  /** What happens to the call that the app is making: see `lineDeeds`. */
+  app.post('/line', async (c) => {
+    const { deed } = await c.req.json();
+    if (!lineDeeds.includes(deed)) return c.notFound();
+    for (const tell of world.pages) tell('line', { deed });
     return c.json({ pages: world.pages.size });
   });
   app.get('/stream', (c) =>

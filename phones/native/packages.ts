@@ -36,6 +36,7 @@ const optional = [
   'PdfManager',
   'ReactNativeBlobUtil',
   'RNSentry',
+  'TwilioVoiceReactNative',
 ];
 for (const name of optional) NativeModules[name] = mockStandIn(name);
 

@@ -1,6 +1,7 @@
 import { logo } from './logo';
 import { face, picture } from './pictures';
 import { png, type Paint } from './png';
+import { ringTone } from './ringTone';
 
 /** A white note on an orange page. */
 const note: Paint = (x, y) => {
@@ -12,8 +13,9 @@ const note: Paint = (x, y) => {
     : [240, 138, 36];
 };
 
-/** The pictures that the app doesn't carry along. */
+/** What the app shows and plays but doesn't carry along. */
 export function asset(path: string) {
+  if (path.endsWith('.mp3')) return ringTone();
   if (path.endsWith('/audio.png')) return png(240, 240, note);
   if (path.endsWith('.svg')) return logo(path.slice(path.lastIndexOf('/') + 1, -'.svg'.length));
   return path.includes('/people/') ? face(path) : picture(path);

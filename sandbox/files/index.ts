@@ -33,6 +33,9 @@ const types: Record<string, string> = {
   xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
 };
 
+/** The ring tone is drawn like the pictures, which an MP3 can't be. */
+const assetTypes: Record<string, string> = { svg: types.svg, mp3: types.wav };
+
 const samples = join(__dirname, 'samples');
 const drawn = new Map<string, Buffer>();
 
@@ -74,7 +77,7 @@ export function files(world: World) {
   app.get('/assets/*', (c) => {
     const path = c.req.path.slice('/files/assets/'.length);
     return c.body(new Uint8Array(draw(`assets/${path}`, () => asset(path))), 200, {
-      'Content-Type': path.endsWith('.svg') ? types.svg : types.png,
+      'Content-Type': assetTypes[path.split('.').pop()!] ?? types.png,
     });
   });
   app.get('/:folder/:name', async (c) => {

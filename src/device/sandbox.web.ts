@@ -3,6 +3,8 @@ type Entry = { kind: string; [detail: string]: unknown };
 interface Incoming {
   push: { payload: Record<string, unknown>; tapped: boolean };
   link: { url: string };
+  /** What happens to a call at its other end. */
+  line: { deed: string };
 }
 
 let queue: Entry[] = [];
@@ -21,7 +23,7 @@ function flush() {
 
 let stream: EventSource | undefined;
 
-/** Push messages and links that the sandbox sends while the page is open. */
+/** Push messages, links and calls' turns that the sandbox sends while the page is open. */
 export function onIncoming<Kind extends keyof Incoming>(
   kind: Kind,
   receive: (event: Incoming[Kind]) => void,

@@ -10,6 +10,7 @@ export type Checked = [
   Same<typeof import('./documents'), typeof import('./documents.web')>,
   Same<typeof import('./drawing'), typeof import('./drawing.web')>,
   Same<typeof import('./googleSignIn'), typeof import('./googleSignIn.web')>,
+  Same<typeof import('./line'), typeof import('./line.web')>,
   Same<typeof import('./links'), typeof import('./links.web')>,
   Same<typeof import('./MapView'), typeof import('./MapView.web')>,
   Same<typeof import('./messenger'), typeof import('./messenger.web')>,

@@ -1,4 +1,4 @@
-import { setAudioModeAsync, useAudioPlayer, useAudioPlayerStatus } from 'expo-audio';
+import { createAudioPlayer, setAudioModeAsync, useAudioPlayer, useAudioPlayerStatus } from 'expo-audio';
 import { useEffect } from 'react';
 
 /** Plays a sound as soon as it is there. Times are in seconds. */
@@ -22,5 +22,27 @@ export function useSound(link: string) {
       player.play();
     },
     seek: (seconds: number) => void player.seekTo(seconds),
+  };
+}
+
+/** Plays a sound over and over, each time at most so many seconds of it. Gives what ends it. */
+export function repeatSound(link: string, seconds: number) {
+  // Whoever rings is making a call: with the player's sound an iPhone would end the call's, too.
+  const player = createAudioPlayer(link, { updateInterval: 250, keepAudioSessionActive: true });
+  player.loop = true;
+  player.addListener('playbackStatusUpdate', ({ currentTime }) => {
+    if (currentTime >= seconds) void player.seekTo(0);
+  });
+  try {
+    player.play();
+  } catch {
+    // The call goes on without its tone.
+  }
+  let isPlaying = true;
+  return () => {
+    if (!isPlaying) return;
+    isPlaying = false;
+    player.pause();
+    player.remove();
   };
 }

@@ -1,4 +1,4 @@
-import { Path, Rect } from 'react-native-svg';
+import { Circle, Path, Rect } from 'react-native-svg';
 
 import { colors } from '@/core/theme';
 
@@ -20,6 +20,32 @@ export const CrossIcon = (props: IconProps) => (
 export const PauseIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 24 24" ink="solid">
     <Path d="M6 4h4v16H6zM14 4h4v16h-4z" />
+  </Drawing>
+);
+
+export const LoudspeakerIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 24 24" ink="lines">
+    <Path d="M3.5 9v6h4l5 4.5v-15L7.5 9zM16 8.75a4.6 4.6 0 0 1 0 6.5M18.75 6a8.5 8.5 0 0 1 0 12" />
+  </Drawing>
+);
+
+/** A microphone, crossed out. */
+export const MuteIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 24 24" ink="lines">
+    <Path d="M9 8.5V12a3 3 0 0 0 4.9 2.3M15 11V6a3 3 0 0 0-5.8-1M5.75 11.5a6.25 6.25 0 0 0 10.4 4.7M18.25 11.5q0 1-.3 2M12 17.75V21M8.5 21h7M3.5 3.5l17 17" />
+  </Drawing>
+);
+
+export const KeypadIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 24 24" ink="solid">
+    {[5, 12, 19].flatMap((y) => [5, 12, 19].map((x) => <Circle key={`${x} ${y}`} cx={x} cy={y} r={2} />))}
+  </Drawing>
+);
+
+export const PersonIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 24 24" ink="solid">
+    <Circle cx={12} cy={7} r={5} />
+    <Path d="M2.5 22c0-5.2 3.8-8 9.5-8s9.5 2.8 9.5 8z" />
   </Drawing>
 );
 

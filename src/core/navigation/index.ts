@@ -1,4 +1,13 @@
-export { back, backToFirst, navigationRef, navigatorIsReady, open, replaceWith, whenReady } from './open';
+export {
+  back,
+  backToFirst,
+  dropScreen,
+  navigationRef,
+  navigatorIsReady,
+  open,
+  replaceWith,
+  whenReady,
+} from './open';
 export { tabs } from './routes';
 export type {
   FormRoute,

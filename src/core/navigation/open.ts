@@ -56,3 +56,11 @@ export function back() {
 export function backToFirst() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.dispatch(StackActions.popToTop());
 }
+
+/** Takes a screen away from below others. Nothing happens to those. */
+export function dropScreen(key: string) {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const routes = state?.routes.filter((route) => route.key !== key);
+  if (!state || !routes || routes.length === state.routes.length) return;
+  navigationRef.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+}

@@ -5,8 +5,8 @@ import { OverAnyScreen } from '@/widgets/overlay';
 import { AddNotesModal } from './AddNotesModal';
 import { CallReviewModal } from './CallReviewModal';
 import { CallStatusModal } from './CallStatusModal';
+import { MakeCallModal } from './MakeCallModal';
 import { CalendarInviteModal } from './meetings';
-import { MakeCallModal } from './modals';
 import { useAfterCall } from './useAfterCall';
 
 /** The calls, the note and the meetings of the open order, as the store asks for them. */
@@ -20,7 +20,7 @@ export function CallDialogs() {
 
   return (
     <>
-      {isCalling && MakeCallModal && (
+      {isCalling && (
         <OverAnyScreen value>
           <MakeCallModal />
         </OverAnyScreen>

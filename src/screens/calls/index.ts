@@ -1,2 +1,2 @@
 export { CallDialogs } from './CallDialogs';
-export { MakeCallModal } from './modals';
+export { MobileCalling } from './MobileCalling';

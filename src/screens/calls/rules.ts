@@ -1,18 +1,24 @@
 import { textOf } from '@/core/helpers';
+import type { OrderDetails, SellerDetails } from '@/core/records';
 import type { ListState } from '@/core/store';
 import { SubscriptionRole } from '@/domain/tiers';
 
 const DIALLING_COUNTRIES = ['united states', 'canada'];
 
+/** The marketplace can give the orders of these sellers a phone number of their own. */
+export const hasMaskedNumbers = (seller: SellerDetails | undefined) =>
+  DIALLING_COUNTRIES.includes(textOf(seller?.country_name).toLowerCase()) &&
+  seller?.subscription_role !== SubscriptionRole.payAsYouGo;
+
 /** These sellers call through the phone itself: the app only learns that they have been at it. */
-export function dialsOut({
+export const dialsOut = ({
   sellerDetails: [seller],
   testMode,
-}: Pick<ListState, 'sellerDetails' | 'testMode'>) {
-  const country = textOf(seller?.country_name).toLowerCase();
-  return (
-    DIALLING_COUNTRIES.includes(country) &&
-    seller?.subscription_role !== SubscriptionRole.payAsYouGo &&
-    !testMode
-  );
-}
+}: Pick<ListState, 'sellerDetails' | 'testMode'>) => hasMaskedNumbers(seller) && !testMode;
+
+/** Whether the client has asked to be called, or the seller may call every client. */
+export const isCallingOpen = (order: OrderDetails | undefined, seller: SellerDetails | undefined) =>
+  Boolean(Number(order?.call_flag ?? 0)) || seller?.call_flag === 1;
+
+/** The hours of the phone's own clock at which a client may not want to be called. */
+export const isLate = (hour: number) => hour > 16 || hour < 7;

@@ -2,7 +2,6 @@ import { ShowMessage } from '@/core/notices';
 import type { OrderDetails } from '@/core/records';
 import { actions, getState, useStore } from '@/core/store';
 import { isArchived } from '@/domain/orderFacts';
-import { MakeCallModal } from '@/screens/calls';
 import { useOpenOrder } from '@/screens/openOrder';
 import { hideSheet } from '@/widgets/sheet';
 
@@ -21,7 +20,7 @@ export function useCall() {
   const { order } = useOpenOrder();
   const isOffered = useStore((state) => state.displayNumber) && Boolean(order?.mobile);
   return {
-    canCall: isOffered && MakeCallModal !== undefined,
+    canCall: isOffered,
     showCallModal: () => void callClient(order),
   };
 }

@@ -4,7 +4,6 @@ import { ShowMessage } from '@/core/notices';
 import { actions, getState, useStore } from '@/core/store';
 import { colors } from '@/core/theme';
 import { CalendarIcon, EmptyNoteIcon, MenuDotsIcon, PhoneIcon, WrittenNoteIcon } from '@/icons';
-import { MakeCallModal } from '@/screens/calls';
 
 import { HeaderButton } from './HeaderButton';
 
@@ -38,7 +37,7 @@ export function OrderConversationRight() {
           <NoteIcon width={25} height={25} filledColor={ink} />
         </HeaderButton>
       )}
-      {MakeCallModal && canCall && (
+      {canCall && (
         <HeaderButton label="Call" onPress={() => actions.showCallingModal({ displayCallingModal: true })}>
           <PhoneIcon width={16} height={16} filledColor={colors.secondaryBlack} />
         </HeaderButton>

@@ -10,11 +10,6 @@ import { OrderConversationRight } from './OrderConversationRight';
 const notices: string[] = [];
 jest.mock('@/core/notices', () => ({ ShowMessage: { message: (text: string) => notices.push(text) } }));
 
-const Dialog = () => null;
-jest.mock('@/screens/calls', () => ({
-  MakeCallModal: Dialog,
-}));
-
 const show = (header: React.ReactElement) => render(<Provider store={store}>{header}</Provider>);
 const buttons = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
 

@@ -39,19 +39,22 @@ export function SignedInStack() {
           headerRight: () => <SupportButton />,
         })}
       />
-      {SellerLoginRoutes.map(({ name, getComponent, headerShown, rightHeaderType, animationEnabled }) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          getComponent={getComponent ?? (() => OpenRoute)}
-          options={({ route }) => ({
-            title: titleOf(route),
-            headerShown,
-            animation: animationEnabled === false ? 'none' : 'default',
-            headerRight: rightHeaderType ? () => renderRightHeader(rightHeaderType, route) : undefined,
-          })}
-        />
-      ))}
+      {SellerLoginRoutes.map(
+        ({ name, getComponent, headerShown, rightHeaderType, animationEnabled, swipesBack }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            getComponent={getComponent ?? (() => OpenRoute)}
+            options={({ route }) => ({
+              title: titleOf(route),
+              headerShown,
+              gestureEnabled: swipesBack,
+              animation: animationEnabled === false ? 'none' : 'default',
+              headerRight: rightHeaderType ? () => renderRightHeader(rightHeaderType, route) : undefined,
+            })}
+          />
+        ),
+      )}
       <Stack.Screen name="WebViewScreen" getComponent={() => WebViewScreen} options={webPageOptions(true)} />
     </Stack.Navigator>
   );

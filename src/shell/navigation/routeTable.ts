@@ -11,6 +11,7 @@ import {
   SuspendedArtist,
   Welcome,
 } from '@/screens/auth';
+import { MobileCalling } from '@/screens/calls';
 import { EditProfile, profileForms } from '@/screens/categoryForms';
 import { OrderFiles } from '@/screens/conversation';
 import { Badges, ManageMembership, Membership } from '@/screens/membership';
@@ -45,6 +46,8 @@ interface Row {
   headerShown: boolean;
   rightHeaderType?: RightHeaderKind;
   animationEnabled?: boolean;
+  /** False for a screen that only its own buttons leave. */
+  swipesBack?: boolean;
 }
 
 type Options = Partial<Omit<Row, 'name' | 'title'>>;
@@ -72,7 +75,7 @@ export const SellerLoginRoutes: Row[] = [
   row('Reviews', 'Reviews', { getComponent: () => Reviews }),
   row('ChangePassword', 'Change Password', { getComponent: () => ChangePassword }),
   row('FollowUs', 'Follow Us', { getComponent: () => FollowUs }),
-  row('MobileCalling', '', { headerShown: false }),
+  row('MobileCalling', '', { headerShown: false, swipesBack: false, getComponent: () => MobileCalling }),
   row('AcceptTerms', 'Terms & Conditions Agreement', {
     animationEnabled: platform !== 'android',
     getComponent: () => AcceptTerms,

@@ -59,6 +59,12 @@ export const orders: Families = {
     DownTriangleIcon: { box: '0 0 12 8', at: [[12, 8]], colours: filled(colors.secondaryBlack) },
     MissedCallIcon: { box: '0 0 20 20', at: square(10) },
   },
+  Calls: {
+    LoudspeakerIcon: { box: '0 0 24 24', at: square(26), colours: filled(colors.black) },
+    MuteIcon: { box: '0 0 24 24', at: square(26), colours: filled(colors.black) },
+    KeypadIcon: { box: '0 0 24 24', at: square(24), colours: filled(colors.black) },
+    PersonIcon: { box: '0 0 24 24', at: square(25), colours: filled(colors.white), ground: colors.black },
+  },
   'Attachments and players': {
     TrayIcon: { box: '0 0 24 24', at: square(40), colours: filled(colors.primary) },
     CrossIcon: {

@@ -4,7 +4,6 @@ import { back } from '@/core/navigation';
 import { actions, getState, useStore } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { CallIcon, OfferIcon, ProjectDetailsIcon } from '@/icons';
-import { MakeCallModal } from '@/screens/calls';
 import { hideSheet, showSheet } from '@/widgets/sheet';
 
 import { hasPanel } from '../panel';
@@ -34,7 +33,7 @@ export function Shortcuts({ canCall }: { canCall: boolean }) {
       label: 'Call',
       onPress: call,
       icon: <CallIcon width={25} height={25} />,
-      shown: canCall && MakeCallModal,
+      shown: canCall,
     },
     {
       label: 'Offer',

@@ -1,0 +1,164 @@
+import type { Page } from '@playwright/test';
+
+import type { LineDeed } from '../sandbox/line';
+
+import { enter, expect, test, type Market } from './app';
+
+const ARTIST = 'muralist@quellary.test';
+const ORDER = 5004;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const title = (page: Page, name: string) => page.getByRole('heading', { name });
+
+/** What the app has done with its line, in order. */
+const onLine = async (market: Market) =>
+  (await market.journal('service')).filter(({ service }) => service === 'line').map(({ call }) => call);
+
+async function openCall(page: Page, market: Market) {
+  await enter(page);
+  await market.openOrder(ORDER);
+  await button(page, 'Call').click();
+}
+
+/** Calls the client from the open order, until the line is there. */
+async function call(page: Page, market: Market) {
+  await button(page, 'Call Now').click();
+  await expect.poll(async () => (await onLine(market)).at(-1)).toBe('place');
+}
+
+test('a call rings, is talked through and noted down, and its client is never a number', async ({
+  page,
+  market,
+}) => {
+  await market.patchRow('orders', ORDER, { mobile: '0491 572 112' });
+  await openCall(page, market);
+  await call(page, market);
+  const [placed] = (await market.journal('service')).filter(({ service }) => service === 'line');
+  expect(placed).toMatchObject({
+    name: 'George Papadakis',
+    params: {
+      To: 'George Papadakis',
+      Number: '+61491572112',
+      OrderId: String(ORDER),
+      UserId: '904',
+      SellerId: '101',
+    },
+  });
+  await expect(page.getByText('Connecting...')).toBeVisible();
+  await market.line('ring');
+  await expect(page.getByText('Ringing...')).toBeVisible();
+  await market.line('answer');
+  await expect(page.getByText(/^00:0[1-9]$/)).toBeVisible();
+
+  for (const name of ['Mute', 'Loudspeaker', 'Keypad', '4', '#']) await button(page, name).click();
+  await expect(page.getByText('4#')).toBeVisible();
+  // Neither the system's back nor anything else but its buttons leaves a call.
+  await page.keyboard.press('Escape');
+  await market.line('hangUp');
+  await expect(page.getByText(/^Call with George of duration : 00:\d\d$/)).toBeVisible();
+  expect(await onLine(market)).toEqual(['place', 'mute', 'toLoudspeaker', 'sendTone', 'sendTone', 'ended']);
+  await button(page, 'Okay').click();
+  await button(page, 'Cancel').click();
+  await expect(title(page, 'Your opinion matters to us!')).toBeVisible();
+});
+
+const failed = 'Call with George ended due to network failure.';
+const unanswered = "Call with George didn't connect";
+
+test('a call that is refused, missed, dropped or given up says so once, and the next one starts afresh', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.openOrder(ORDER);
+  const endings: [LineDeed[], string][] = [
+    [['ring', 'refuse'], unanswered],
+    [['ring', 'miss'], unanswered],
+    [['drop'], failed],
+    [['ring'], unanswered],
+  ];
+  for (const [deeds, outcome] of endings) {
+    await button(page, 'Call').click();
+    await call(page, market);
+    for (const deed of deeds) await market.line(deed);
+    if (deeds.at(-1) === 'ring') {
+      await expect(page.getByText('Ringing...')).toBeVisible();
+      await button(page, 'End call').dblclick();
+    }
+    await expect(page.getByText(outcome)).toBeVisible();
+    await expect(page.getByText('31005')).toBeVisible({ visible: outcome === failed });
+    await button(page, 'Okay').click();
+    await button(page, 'No thanks').click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
+  const told = (await market.journal('action')).filter(({ payload }) => payload?.showCallStatusModal);
+  expect(told).toHaveLength(endings.length);
+});
+
+test('without a microphone, a number or a token nobody is called, and the seller is told', async ({
+  page,
+  market,
+}) => {
+  await openCall(page, market);
+  await page.evaluate(() => localStorage.setItem('permission:microphone', 'denied'));
+  await button(page, 'Call Now').click();
+  await expect(page.getByRole('alert')).toContainText('Grant Microphone Permission to call');
+  await page.evaluate(() => localStorage.removeItem('permission:microphone'));
+  await page.keyboard.press('Escape');
+
+  await market.fault({ operation: 'getTwilioToken', drop: true });
+  await button(page, 'Call').click();
+  await button(page, 'Call Now').click();
+  await expect(page.getByRole('alert')).toContainText('Some error has occurred, please try again');
+  await expect(title(page, 'In Call')).toBeHidden();
+
+  // Given up before the line is there, it stays quiet at the client's end.
+  await market.fault({ operation: 'getTwilioToken', delayMs: 1000 });
+  await button(page, 'Call').click();
+  await button(page, 'Call Now').click();
+  await button(page, 'Close').click();
+  await expect(title(page, 'In Call')).toBeHidden();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await onLine(market)).toEqual([]);
+});
+
+test('a call ends with its screen, also when a message leads elsewhere', async ({ page, market }) => {
+  await openCall(page, market);
+  await call(page, market);
+  await market.line('answer');
+  await expect(page.getByText(/^00:0\d$/)).toBeVisible();
+  await market.push({ type: 'job_live_notification', job_id: 701 });
+  await expect.poll(() => onLine(market)).toEqual(['place', 'hangUp', 'ended']);
+  await page.goBack();
+  await expect(button(page, 'Call')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('where an order gets a number of its own the phone dials it, and the app calls when there is none', async ({
+  page,
+  market,
+}) => {
+  await market.patchSeller(ARTIST, { country_name: 'Canada' });
+  const dialled = async () =>
+    (await market.journal('service')).filter(({ url }) => url?.startsWith('tel:')).map(({ url }) => url);
+  await openCall(page, market);
+  await market.fault({ operation: 'requestVoiceCallNumber', delayMs: 300 });
+  await button(page, 'Call Now').dblclick();
+  await expect.poll(dialled).toEqual(['tel:+1 503 555 0199']);
+  await button(page, 'Call Now').click();
+  await expect.poll(dialled).toHaveLength(2);
+  expect(await market.requests('requestVoiceCallNumber')).toHaveLength(1);
+  await button(page, 'Cancel').click();
+  await expect(button(page, 'Add Note')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await button(page, 'No thanks').click();
+
+  await market.openOrder(5003);
+  await market.fault({ operation: 'requestVoiceCallNumber', body: { success: false } });
+  await expect(page.getByRole('button', { name: '#5003' })).toBeVisible();
+  await button(page, 'Call').click();
+  await call(page, market);
+  await market.line('refuse');
+  await button(page, 'Okay').click();
+  await expect(page.getByRole('textbox', { name: 'Note' })).toBeVisible();
+});

@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { MixPanelTrack } from '@/core/analytics';
+import { ApiCall } from '@/core/api';
+import { openOrTell } from '@/core/helpers';
+import { useSend } from '@/core/hooks';
+import { actions, getState, useStore } from '@/core/store';
+import { useOpenOrder } from '@/screens/openOrder';
+
+import { dialsOut } from '../rules';
+
+import { callInApp } from './callInApp';
+
+/** Who calls how: by the order's own number where sellers get one, and within the app everywhere else. */
+export function useCallNow() {
+  const { orderId, order, userFirst, userLast, changeOrder } = useOpenOrder();
+  const seller = useStore((state) => state.sellerDetails[0]);
+  const [isAssigned, setAssigned] = useState(false);
+  const [send, busy] = useSend(`call of ${orderId}`);
+
+  const trackCall = (action: string) =>
+    MixPanelTrack.voiceCallPopUp(
+      seller?.seller_id,
+      action,
+      order?.order_id,
+      seller?.subscription_role ?? '',
+      seller?.subscribed ?? '',
+    );
+
+  const onView = useEffectEvent(() => trackCall('view popup'));
+  useEffect(() => onView(), []);
+
+  function close() {
+    actions.showCallingModal({ displayCallingModal: false });
+    trackCall('close popup');
+  }
+
+  /** Whoever may have called with the phone itself has something to note down. */
+  function hideCallModal() {
+    close();
+    if (isAssigned || dialsOut(getState()))
+      actions.addNotesModalVisibility({ showNotesModal: true, reloadOrderDetails: isAssigned });
+  }
+
+  async function callNumber() {
+    close();
+    const client = { orderId, userId: order?.user_id, name: `${userFirst} ${userLast}` };
+    await callInApp(client, () => trackCall('In App Call'));
+  }
+
+  function openDialPad(number: string) {
+    trackCall('Call Number');
+    return openOrTell(`tel:${number}`);
+  }
+
+  async function requestVoiceCall() {
+    if (!order || !seller) return;
+    trackCall('request number');
+    const { success, result } =
+      (
+        await ApiCall.requestVoiceCallNumber({
+          seller_id: seller.seller_id,
+          order_id: order.order_id,
+          user_id: order.user_id,
+          country_code: seller.country_abbra_name,
+        })
+      )?.data ?? {};
+    trackCall(success ? 'number assigned' : 'number assign failed');
+    const number = success && result ? result.number_assigned : undefined;
+    if (!number) return callNumber();
+    setAssigned(true);
+    changeOrder({ number_assigned: number });
+    return openDialPad(number);
+  }
+
+  /** The server says null where the order can still get a number, and nothing where it can't. */
+  const checkNumberStatus = () =>
+    send(async () => {
+      const number = order?.number_assigned;
+      if (!dialsOut(getState()) || number === undefined || number === '') return callNumber();
+      return number === null ? requestVoiceCall() : openDialPad(number);
+    });
+
+  return { checkNumberStatus, hideCallModal, busy };
+}

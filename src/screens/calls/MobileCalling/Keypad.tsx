@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors, fonts, layoutStyles } from '@/core/theme';
+
+import { typedTones } from './typedTones';
+
+const KEYS = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '*', '0', '#'];
+
+/** For menus that answer in the client's place. Each opening starts with an empty line. */
+export function Keypad({ onKey }: { onKey: (key: string) => void }) {
+  const [typed, setTyped] = useState('');
+
+  function press(key: string) {
+    onKey(key);
+    setTyped((before) => before + key);
+  }
+
+  return (
+    <View style={styles.pad}>
+      <Text accessibilityLabel="Typed" style={[layoutStyles.pageTitleTextTernary, styles.line]}>
+        {typedTones(typed)}
+      </Text>
+      {KEYS.map((key) => (
+        <Pressable
+          key={key}
+          accessibilityRole="button"
+          accessibilityLabel={key}
+          onPress={() => press(key)}
+          style={({ pressed }) => [styles.key, pressed && styles.pressed]}
+        >
+          <Text style={styles.label}>{key}</Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pad: { width: 255, flexDirection: 'row', flexWrap: 'wrap' },
+  line: { width: '100%', minHeight: fonts.lineHeightHeadingThree },
+  key: {
+    width: 55,
+    height: 55,
+    margin: 15,
+    marginVertical: 8,
+    borderRadius: 27.5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.black,
+  },
+  pressed: { opacity: 0.6 },
+  label: { fontFamily: fonts.bodySemiBold, fontSize: fonts.headingFour, color: colors.white },
+});
