@@ -11,6 +11,7 @@ import {
 
 import { modalStyles } from '@/core/theme';
 
+import { CardFoot } from './CardFoot';
 import { CloseButton } from './CloseButton';
 import { FadeIn } from './FadeIn';
 import { KeyboardSpace } from './KeyboardSpace';
@@ -87,7 +88,7 @@ export function ModalCard({
               )}
               <ScrollToContext value={scrollTo}>{children}</ScrollToContext>
             </ScrollView>
-            {footer && <View style={styles.footer}>{footer}</View>}
+            {footer && <CardFoot>{footer}</CardFoot>}
           </View>
         </KeyboardSpace>
       </FadeIn>
@@ -106,5 +107,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: modalStyles.modalView.paddingHorizontal,
   },
   belowHeader: { paddingTop: 20 },
-  footer: { paddingVertical: 10, paddingHorizontal: modalStyles.modalView.paddingHorizontal },
 });

@@ -28,7 +28,7 @@ export function CallStatusModal({ callStautsModalOff }: Props) {
       </Text>
       {callError !== '' && (
         <>
-          <Text style={[line, layoutStyles.semiBoldTxt]}>{`Error Code: ${callError}`}</Text>
+          <Text style={[line, layoutStyles.boldTxt]}>{`Error Code: ${callError}`}</Text>
           <Text style={line}>
             Need help? Contact the{' '}
             <Text

@@ -19,16 +19,15 @@ export interface Order {
 
 /** A link is asked for before there is a meeting. */
 export function trackMeeting({ orderId, userId }: Order, action: Action, meeting?: OrderEvent) {
-  const { title, start_date, meeting_link, description } = meeting ?? {};
   MixPanelTrack.scheduleMeetingEvents(
     getSeller()?.seller_id,
     userId,
     orderId,
-    title,
-    (meeting ? agreedTime(start_date) : dayjs())?.format('YYYY-MM-DD hh:mm a'),
+    textOf(meeting?.title),
+    (meeting ? agreedTime(meeting.start_date) : dayjs())?.format('YYYY-MM-DD hh:mm a'),
     meeting ? minutesOf(meeting) : 0,
-    meeting_link,
-    description,
+    textOf(meeting?.meeting_link),
+    textOf(meeting?.description),
     action,
   );
 }
