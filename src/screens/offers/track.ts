@@ -1,12 +1,10 @@
 import { MixPanelTrack, sellerName } from '@/core/analytics';
 import type { OrderDetails } from '@/core/records';
-import { getSeller, getState } from '@/core/store';
+import { getSeller } from '@/core/store';
+import { statusLabel } from '@/domain/statusLabel';
 import { trackOrderFacts } from '@/screens/documents';
 
 import { offerId } from './counts';
-
-export const statusLabel = (status: number | undefined) =>
-  getState().orderStatusList.find(({ order_status_id }) => order_status_id === status)?.order_status ?? '';
 
 export const trackStatus = (order: OrderDetails, status: number) =>
   trackOrderFacts(order, {
