@@ -39,6 +39,8 @@ export interface ModalCardProps {
   footer?: ReactNode;
   /** What the card is showing: anything else starts at its top. */
   view?: string;
+  /** Fills the screen behind the card. */
+  backdrop?: ReactNode;
   children?: ReactNode;
 }
 
@@ -57,6 +59,7 @@ export function ModalCard({
   header,
   footer,
   view,
+  backdrop,
   children,
 }: ModalCardProps) {
   const { ref, scrollTo } = useScrolling();
@@ -65,6 +68,7 @@ export function ModalCard({
     <Overlay visible={visible} onClose={dismissable ? onClose : stayOpen} queue={queue} onTop={onTop}>
       <FadeIn style={styles.fill}>
         <KeyboardSpace style={modalStyles.centeredView}>
+          {backdrop}
           <View
             role="dialog"
             aria-modal

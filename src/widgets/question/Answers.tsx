@@ -10,6 +10,7 @@ export interface Answer {
   onPress?: () => void;
   /** While what it sends is on its way nothing else can be answered, and nothing closes. */
   busy?: boolean;
+  disabled?: boolean;
   /** Unless it is one that can be given at any time: on a bad line another may take long. */
   anytime?: boolean;
   /** The main answer is `btnPrimary`, which is the one that does something unless this says otherwise. */
@@ -30,13 +31,13 @@ export function Answers({ answers, onClose, stacked }: Props) {
   const waits = answers.some(({ busy }) => busy);
   return (
     <View style={!isStacked && styles.row}>
-      {answers.map(({ label, onPress, busy = false, anytime, variant, textStyle }) => (
+      {answers.map(({ label, onPress, busy = false, disabled = false, anytime, variant, textStyle }) => (
         <BusyButton
           key={label}
           label={label}
           variant={variant ?? (onPress || answers.length === 1 ? 'btnPrimary' : 'btnSecondary')}
           busy={busy}
-          disabled={waits && !busy && !anytime}
+          disabled={disabled || (waits && !busy && !anytime)}
           onPress={onPress ?? onClose}
           style={!isStacked && buttonStyles.modalHalfbtn}
           textStyle={textStyle}

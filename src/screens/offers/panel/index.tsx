@@ -32,7 +32,7 @@ export function Invoice() {
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <StatusItem
           onNotForMe={() => setNotForMe(true)}
-          onComplete={OrderCompleteModal && completion.complete}
+          onComplete={completion.complete}
           completing={completion.isOpen}
         />
         <Shipping onShipped={completion.open} />
@@ -40,7 +40,7 @@ export function Invoice() {
       </ScrollView>
       <AddButton label="Make An Offer" onPress={() => editor.addNewOffer()} />
       <NotInterestedModal visible={isNotForMe} onClose={() => setNotForMe(false)} />
-      {completion.isOpen && OrderCompleteModal && (
+      {completion.isOpen && (
         <OrderCompleteModal
           order={order}
           experienceFormSubmitSuccess={completion.completed}

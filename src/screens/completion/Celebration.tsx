@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { config } from '@/core/config';
+import { modalStyles } from '@/core/theme';
+import { CachedImage, ModalCard } from '@/widgets';
+
+interface Props {
+  onClose: () => void;
+  /** False where a button of its own is the only way on that is shown. */
+  closeControl?: boolean;
+  picture: ReactNode;
+  text: string;
+  children: ReactNode;
+}
+
+/** Good news, over a rain of confetti. */
+export const Celebration = ({ onClose, closeControl, picture, text, children }: Props) => (
+  <ModalCard
+    visible
+    onClose={onClose}
+    closeControl={closeControl}
+    accessibilityLabel="Congratulations!"
+    backdrop={
+      <CachedImage url={`${config.assetsUrl}/seller/congratulations.gif`} style={StyleSheet.absoluteFill} />
+    }
+    style={styles.card}
+  >
+    {picture}
+    <Text accessibilityRole="header" style={modalStyles.modalPrimaryTitleTxt}>
+      Congratulations!
+    </Text>
+    <Text style={[modalStyles.ModalInfoTxt, styles.text]}>{text}</Text>
+    {children}
+  </ModalCard>
+);
+
+const styles = StyleSheet.create({ card: { margin: 0 }, text: { marginBottom: 15 } });
