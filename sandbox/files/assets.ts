@@ -1,3 +1,4 @@
+import { confetti, medal } from './celebration';
 import { logo } from './logo';
 import { face, picture } from './pictures';
 import { png, type Paint } from './png';
@@ -13,10 +14,18 @@ const note: Paint = (x, y) => {
     : [240, 138, 36];
 };
 
+const drawn: Record<string, () => Buffer> = {
+  'audio.png': () => png(240, 240, note),
+  'congratulations.gif': confetti,
+  'top.jpg': () => medal([242, 189, 87], 240, 200),
+  'pro.png': () => medal([190, 196, 204], 135, 190),
+};
+
 /** What the app shows and plays but doesn't carry along. */
 export function asset(path: string) {
-  if (path.endsWith('.mp3')) return ringTone();
-  if (path.endsWith('/audio.png')) return png(240, 240, note);
-  if (path.endsWith('.svg')) return logo(path.slice(path.lastIndexOf('/') + 1, -'.svg'.length));
+  const name = path.slice(path.lastIndexOf('/') + 1);
+  if (name.endsWith('.mp3')) return ringTone();
+  if (name in drawn) return drawn[name]();
+  if (name.endsWith('.svg')) return logo(name.slice(0, -'.svg'.length));
   return path.includes('/people/') ? face(path) : picture(path);
 }

@@ -5,6 +5,7 @@ import type { Account } from '../data/accounts';
 import type { Message, Order } from '../data/orders/order';
 
 import { ok, Refusal, type Call, type Handlers } from './call';
+import { levelsOf } from './levels';
 
 const statuses: OrderStatusListItem[] = [
   { order_status_id: 1, order_status: 'New', status_type: 'seller', sr_no: 1 },
@@ -105,7 +106,7 @@ export const orderOperations: Handlers = {
     const order = ownOrder(call, call.params[0]);
     order.order_status = Number(call.params[1]);
     order.status_updated_on = stamp(call.now);
-    return ok({ top_artist_level: false, pro_level: false });
+    return ok(levelsOf(call, order));
   },
   updateSellerOrderNotes: (call) => {
     ownOrder(call, call.params[0]).seller_notes = call.body.seller_notes;

@@ -220,6 +220,7 @@ export const leads = ({ data: { file }, now }: Growing): OrderSeed[] => [
     project: 'School sports hall',
     about: 'A wall of movement for the sports hall, painted together with a class.',
     budget: 9800,
+    more: { earns: 'gold' },
     lines: [
       [0, 'B', 'Our school would like a mural that the pupils help to paint.'],
       [20, 'S', 'I have done this with three schools and it is always the best week of the year.'],

@@ -6,6 +6,8 @@ export interface Order extends OrderDetails, Pick<OrderSummary, 'user_profile' |
   /** Answers that the seller gave about business done elsewhere. */
   counter_otp_data?: object[];
   is_cs_message_read?: 0 | 1;
+  /** The membership that the seller earns by completing it. */
+  earns?: 'gold' | 'silver';
 }
 
 export interface Message extends ChatMessage {

@@ -41,6 +41,7 @@ export const photographs = ({ data: { file } }: Growing): OrderSeed[] => [
     project: 'School portraits',
     about: 'Portraits of 120 pupils in two days.',
     budget: 1900,
+    more: { earns: 'silver' },
     lines: [
       [0, 'B', 'We need portraits of 120 pupils.'],
       [4, 'S', 'Two days will do. I bring the lights.'],

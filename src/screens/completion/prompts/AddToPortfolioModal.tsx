@@ -6,7 +6,7 @@ import type { Id } from '@/core/api';
 import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { actions, getSeller, getState } from '@/core/store';
-import { modalStyles } from '@/core/theme';
+import { buttonStyles, modalStyles } from '@/core/theme';
 import { Question } from '@/widgets';
 
 import { PictureChoice } from './PictureChoice';
@@ -47,7 +47,10 @@ export function AddToPortfolioModal({ pictures, projectType, orderId, isFirstJob
       visible
       onClose={close}
       title={title}
-      answers={[{ label: 'Not Now' }, { label: 'Add to Portfolio', onPress: navigateToPortfolio }]}
+      answers={[
+        { label: 'Not Now', textStyle: buttonStyles.btntxtSmall },
+        { label: 'Add to Portfolio', textStyle: buttonStyles.btntxtSmall, onPress: navigateToPortfolio },
+      ]}
     >
       <Text style={[modalStyles.ModalInfoTxt, !title && styles.first]}>
         One more thing! Why not show off your project on your profile? Select from the below pictures and

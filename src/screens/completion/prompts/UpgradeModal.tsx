@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import { config } from '@/core/config';
 import { open } from '@/core/navigation';
+import { buttonStyles } from '@/core/theme';
 import { Answers, QlyImage } from '@/widgets';
 
 import { Celebration } from '../Celebration';
@@ -47,9 +48,15 @@ export function UpgradeModal({ level, onClose }: Props) {
       text={`We are delighted to announce that you've earned the ${name} Membership. Please click the button below to explore the advantages.`}
     >
       <Answers
-        stacked
         onClose={close}
-        answers={[{ label: 'Explore Benefits', onPress: navigateToMembership }, { label: 'Close' }]}
+        answers={[
+          {
+            label: 'Explore Benefits',
+            textStyle: buttonStyles.btntxtSmall,
+            onPress: navigateToMembership,
+          },
+          { label: 'Close', textStyle: buttonStyles.btntxtSmall },
+        ]}
       />
     </Celebration>
   );

@@ -79,7 +79,7 @@ export function SalesDetails() {
           handleUpdateOrderStatusModal={handleUpdateOrderStatusModal}
         />
       )}
-      {completion.completing && OrderCompleteModal && (
+      {completion.completing && (
         <OrderCompleteModal
           order={completion.completing}
           experienceFormSubmitSuccess={open.markCompleted}
