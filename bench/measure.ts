@@ -2,105 +2,120 @@ import { statSync } from 'node:fs';
 import { readdir } from 'node:fs/promises';
 import { join } from 'node:path';
 
-import { chromium, type Browser, type Page } from '@playwright/test';
+import { chromium, type Browser, type BrowserContext, type Page } from '@playwright/test';
 
 import { onFreePort } from '../sandbox/onFreePort';
 
-import { keyToLetter, memory, scrollFrames, startToFirst } from './page';
+import {
+  glide,
+  keyToLetter,
+  median,
+  memory,
+  newPhone,
+  openSlowly,
+  startToFirst,
+  tapToShown,
+  type Frames,
+} from './page';
 
-/** A phone is slower than the machine that this runs on. */
-const SLOWED_DOWN = 4;
+const ROUNDS = Number(process.env.ROUNDS ?? 5);
 const CONVERSATIONS = 50;
 
-const phone = { viewport: { width: 390, height: 844 }, hasTouch: true };
+const BARE_ROW = '[data-testid=row]';
+const ORDER = '[data-testid=order]';
+const JOB = '[data-testid=job]';
+const MESSAGE = '[data-testid=message]';
 
-async function newPage(browser: Browser) {
-  const page = await browser.newPage(phone);
-  // The compiler marks functions with this name, which a page doesn't know.
-  await page.addInitScript('globalThis.__name = (value) => value');
-  return page;
+/** Nobody scrolls or taps in the instant in which a screen appears. */
+async function atRest(page: Page, selector: string) {
+  await page.locator(selector).first().waitFor();
+  await page.waitForTimeout(3000);
 }
 
-async function slow(page: Page) {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_DOWN });
-  return session;
+async function bareRound(phone: BrowserContext, url: string) {
+  const start = await startToFirst(phone, url, BARE_ROW);
+  const bare = await openSlowly(phone, url);
+  await atRest(bare.page, BARE_ROW);
+  const rows = await glide(bare);
+  const letter = await keyToLetter(bare.page, 'Text');
+  await bare.page.close();
+  return { start, rows, letter };
 }
 
-async function floor(browser: Browser, url: string) {
-  const page = await newPage(browser);
-  await slow(page);
-  const start = await startToFirst(page, url, '[data-testid=row]');
-  const frames = await scrollFrames(page);
-  const letter = await keyToLetter(page, 'Text');
-  await page.close();
-  return { start, frames, letter };
+async function appRound(phone: BrowserContext, url: string) {
+  const start = await startToFirst(phone, `${url}/order`, ORDER);
+  const app = await openSlowly(phone, `${url}/order`);
+  await atRest(app.page, ORDER);
+  const tap = await tapToShown(app.page, ORDER, MESSAGE);
+  await atRest(app.page, MESSAGE);
+  const messages = await glide(app, -1);
+  const letter = await keyToLetter(app.page, 'Message');
+  await app.page.goto(`${url}/order`);
+  await atRest(app.page, ORDER);
+  const orders = await glide(app);
+  await app.page.goto(`${url}/open-job`);
+  await atRest(app.page, JOB);
+  const jobs = await glide(app);
+  await app.page.close();
+  return { start, tap, messages, letter, orders, jobs };
 }
 
-/** Signs in at full speed: what is measured comes after. */
-async function signedIn(browser: Browser, url: string) {
-  const page = await newPage(browser);
+async function signIn(phone: BrowserContext, url: string) {
+  const page = await phone.newPage();
   await page.goto(url);
   await page.getByText('Already have an account?').click();
   await page.getByLabel('Enter your email').fill('busy@quellary.test');
   await page.getByRole('textbox', { name: 'Enter your password' }).fill('quellary');
   await page.getByRole('button', { name: 'Log In', exact: true }).click();
   await page.getByRole('tab', { name: 'Orders' }).click();
-  await page.getByTestId('order').first().waitFor();
-  return page;
+  await page.locator(ORDER).first().waitFor();
+  await page.close();
+}
+
+/** A browser keeps the compiled code of a page that it has opened a few times. */
+async function warmUp(phone: BrowserContext, url: string, selector: string) {
+  for (let time = 0; time < 3; time++) await startToFirst(phone, url, selector);
 }
 
 async function openAndClose(page: Page, times: number) {
   for (let index = 0; index < times; index++) {
     await page
-      .getByTestId('order')
+      .locator(ORDER)
       .nth(index % 5)
       .click();
-    await page.getByTestId('message').first().waitFor();
+    await page.locator(MESSAGE).first().waitFor();
     await page.getByRole('button', { name: 'Back' }).click();
-    await page.getByTestId('message').first().waitFor({ state: 'detached' });
+    await page.locator(MESSAGE).first().waitFor({ state: 'detached' });
   }
 }
 
-/** From the tap until the messages have been drawn. */
-async function tapToConversation(page: Page) {
-  await page.evaluate(() => {
-    addEventListener('pointerdown', ({ timeStamp }) => ((window as any).tapped = timeStamp), { once: true });
-    const look = () => {
-      if (!document.querySelector('[data-testid=message]')) return requestAnimationFrame(look);
-      requestAnimationFrame(() => setTimeout(() => ((window as any).drawn = performance.now())));
-    };
-    requestAnimationFrame(look);
-  });
-  await page.getByTestId('order').first().click();
-  await page.waitForFunction(() => (window as any).drawn);
-  return page.evaluate(() => (window as any).drawn - (window as any).tapped);
-}
-
-async function app(browser: Browser, url: string) {
-  const page = await signedIn(browser, url);
-  const session = await slow(page);
-  const start = await startToFirst(page, `${url}/order`, '[data-testid=order]');
-  const orders = await scrollFrames(page);
-  await page.goto(`${url}/open-job`);
-  await page.getByTestId('job').first().waitFor();
-  await page.waitForTimeout(1500);
-  const jobs = await scrollFrames(page);
+async function memoryKept(phone: BrowserContext, url: string) {
+  const page = await phone.newPage();
+  const session = await phone.newCDPSession(page);
   await page.goto(`${url}/order`);
-  await page.getByTestId('order').first().waitFor();
-  await page.waitForTimeout(1500);
-  const tap = await tapToConversation(page);
-  await page.waitForTimeout(1500);
-  const messages = await scrollFrames(page, -1);
-  const letter = await keyToLetter(page, 'Message');
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-  await page.getByRole('button', { name: 'Back' }).click();
   await openAndClose(page, 5);
   const before = await memory(session);
   await openAndClose(page, CONVERSATIONS);
   const grown = (await memory(session)) - before;
   await page.close();
-  return { start, orders, jobs, tap, messages, letter, grown, before };
+  return { before, grown };
+}
+
+/** Both pages take turns, so that whatever else the machine does meets them alike. */
+async function measure(browser: Browser, url: string, bareUrl: string) {
+  const [phone, barePhone] = [await newPhone(browser), await newPhone(browser)];
+  await signIn(phone, url);
+  await warmUp(phone, `${url}/order`, ORDER);
+  await warmUp(barePhone, bareUrl, BARE_ROW);
+  const [bare, ours] = [[], []] as [
+    Awaited<ReturnType<typeof bareRound>>[],
+    Awaited<ReturnType<typeof appRound>>[],
+  ];
+  for (let round = 0; round < ROUNDS; round++) {
+    bare.push(await bareRound(barePhone, bareUrl));
+    ours.push(await appRound(phone, url));
+  }
+  return { bare, ours, kept: await memoryKept(phone, url) };
 }
 
 async function sizeOf(folder: string) {
@@ -110,27 +125,56 @@ async function sizeOf(folder: string) {
 }
 
 async function main() {
-  const [quellary, bare] = [await onFreePort(4700, 'dist/web'), await onFreePort(4710, 'dist/floor')];
+  const [quellary, floor] = [await onFreePort(4700, 'dist/web'), await onFreePort(4710, 'dist/floor')];
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
-  const [least, ours] = [await floor(browser, bare.url), await app(browser, quellary.url)];
+  const { bare, ours, kept } = await measure(browser, quellary.url, floor.url);
   await browser.close();
-  await Promise.all([quellary.close(), bare.close()]);
+  await Promise.all([quellary.close(), floor.close()]);
 
   const row = (what: string, figure: number, unit: string, bareFigure?: number) => ({
     what,
     figure: `${figure.toFixed(figure < 10 ? 1 : 0)} ${unit}`,
     'times the bare page': bareFigure ? (figure / bareFigure).toFixed(2) : '',
   });
+  const time = <T, B>(
+    what: string,
+    of: (round: T) => number,
+    from: T[],
+    bareOf?: (round: B) => number,
+    bareFrom: B[] = [],
+  ) => row(what, median(from.map(of)), 'ms', bareOf && median(bareFrom.map(bareOf)));
+  const frames = (what: string, list: 'orders' | 'jobs' | 'messages') =>
+    (['median', 'slow'] as (keyof Frames)[]).map((share) =>
+      time(
+        `${share === 'median' ? 'frame' : 'slow frame'} while gliding through ${what}`,
+        (round) => round[list][share],
+        ours,
+        (round) => round.rows[share],
+        bare,
+      ),
+    );
   console.table([
-    row('start to the first orders', ours.start, 'ms', least.start),
-    row('frame while scrolling 5,000 orders', ours.orders, 'ms', least.frames),
-    row('frame while scrolling 2,000 jobs', ours.jobs, 'ms', least.frames),
-    row('frame while scrolling 3,000 messages', ours.messages, 'ms', least.frames),
-    row('order tapped to conversation drawn', ours.tap, 'ms'),
-    row('key pressed to letter shown', ours.letter, 'ms', least.letter),
+    time(
+      'start to the first orders',
+      ({ start }) => start,
+      ours,
+      ({ start }) => start,
+      bare,
+    ),
+    ...frames('5,000 orders', 'orders'),
+    ...frames('2,000 jobs', 'jobs'),
+    ...frames('3,000 messages', 'messages'),
+    time('first order tapped to messages drawn', ({ tap }) => tap, ours),
+    time(
+      'key pressed to letter shown',
+      ({ letter }) => letter,
+      ours,
+      ({ letter }) => letter,
+      bare,
+    ),
     row(
-      `memory kept after ${CONVERSATIONS} conversations (of ${ours.before.toFixed(0)} MB)`,
-      ours.grown,
+      `memory kept after ${CONVERSATIONS} conversations (of ${kept.before.toFixed(0)} MB)`,
+      kept.grown,
       'MB',
     ),
     row('browser bundle', await sizeOf('dist/web'), 'MB', await sizeOf('dist/floor')),

@@ -1,27 +1,56 @@
-import type { CDPSession, Page } from '@playwright/test';
+import type { Browser, BrowserContext, CDPSession, Page } from '@playwright/test';
 
-/** Runs in the page before anything else: notes when something first stands on the screen. */
-function watchForFirst(selector: string) {
-  const look = () => {
-    if (!document.querySelector(selector)) return requestAnimationFrame(look);
-    // The frame after next: the one in which it has been drawn.
-    requestAnimationFrame(() =>
-      requestAnimationFrame(() => ((window as any).firstShown = performance.now())),
-    );
-  };
-  requestAnimationFrame(look);
+/** A phone is slower than the machine that this runs on. */
+const SLOWED_DOWN = 4;
+/** As fast as a finger that looks for something, in points a second. */
+const GLIDE = 3000;
+const GLIDE_LENGTH = 9000;
+
+export const newPhone = async (browser: Browser) => {
+  const phone = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
+  // The compiler marks functions with this name, which a page doesn't know.
+  await phone.addInitScript('globalThis.__name = (value) => value');
+  return phone;
+};
+
+export async function openSlowly(phone: BrowserContext, url: string) {
+  const page = await phone.newPage();
+  const session = await phone.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_DOWN });
+  await page.goto(url);
+  return { page, session };
 }
 
-export async function startToFirst(page: Page, url: string, selector: string) {
-  await page.addInitScript(watchForFirst, selector);
+const middle = (times: number[], share: number) =>
+  times.sort((a, b) => a - b)[Math.floor(times.length * share)];
+
+export const median = (times: number[]) => middle(times, 0.5);
+
+/** From the request for the page until something first stands on the screen. */
+export async function startToFirst(phone: BrowserContext, url: string, selector: string) {
+  const { page } = await openSlowly(phone, 'about:blank');
+  await page.addInitScript((sought) => {
+    const look = () => {
+      if (!document.querySelector(sought)) return requestAnimationFrame(look);
+      requestAnimationFrame(() => setTimeout(() => ((window as any).firstShown = performance.now())));
+    };
+    requestAnimationFrame(look);
+  }, selector);
   await page.goto(url);
   await page.waitForFunction(() => (window as any).firstShown !== undefined);
-  return page.evaluate(() => (window as any).firstShown as number);
+  const time = await page.evaluate(() => (window as any).firstShown as number);
+  await page.close();
+  return time;
 }
 
-/** The time between frames while a finger would be scrolling: of 20 frames, the slowest but one. */
-export async function scrollFrames(page: Page, direction: 1 | -1 = 1) {
-  await page.mouse.move(195, 420);
+export interface Frames {
+  median: number;
+  /** The slowest twentieth begins here. */
+  slow: number;
+}
+
+/** The time between frames while a list glides by. */
+export async function glide({ page, session }: { page: Page; session: CDPSession }, direction: 1 | -1 = 1) {
   await page.evaluate(() => {
     const times: number[] = ((window as any).frames = []);
     let last = performance.now();
@@ -32,16 +61,34 @@ export async function scrollFrames(page: Page, direction: 1 | -1 = 1) {
     };
     requestAnimationFrame(frame);
   });
-  for (let step = 0; step < 80; step++) {
-    await page.mouse.wheel(0, direction * 250);
-    await page.waitForTimeout(16);
-  }
+  await session.send('Input.synthesizeScrollGesture', {
+    x: 195,
+    y: 420,
+    yDistance: -direction * GLIDE_LENGTH,
+    speed: GLIDE,
+    gestureSourceType: 'mouse',
+  });
   const times = await page.evaluate(() => {
     const all: number[] = (window as any).frames;
     (window as any).frames = undefined;
     return all;
   });
-  return times.sort((a, b) => a - b)[Math.floor(times.length * 0.95)];
+  return { median: middle(times, 0.5), slow: middle(times, 0.95) };
+}
+
+/** From the tap until what it opens has been drawn. */
+export async function tapToShown(page: Page, tapped: string, opened: string) {
+  await page.evaluate((sought) => {
+    addEventListener('pointerdown', ({ timeStamp }) => ((window as any).tapped = timeStamp), { once: true });
+    const look = () => {
+      if (!document.querySelector(sought)) return requestAnimationFrame(look);
+      requestAnimationFrame(() => setTimeout(() => ((window as any).drawn = performance.now())));
+    };
+    requestAnimationFrame(look);
+  }, opened);
+  await page.locator(tapped).first().click();
+  await page.waitForFunction(() => (window as any).drawn);
+  return page.evaluate(() => (window as any).drawn - (window as any).tapped);
 }
 
 /** From a key's press until its letter has been drawn: the median of several. */
@@ -61,8 +108,7 @@ export async function keyToLetter(page: Page, label: string) {
     await page.keyboard.press(letter === ' ' ? 'Space' : letter);
     await page.waitForTimeout(60);
   }
-  const times = await page.evaluate(() => (window as any).letters as number[]);
-  return times.sort((a, b) => a - b)[Math.floor(times.length / 2)];
+  return median(await page.evaluate(() => (window as any).letters as number[]));
 }
 
 export async function memory(session: CDPSession) {

@@ -2,7 +2,7 @@ import 'expo';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { FlashList } from '@shopify/flash-list';
-import { AppRegistry, Text, TextInput, View } from 'react-native';
+import { AppRegistry, Image, StyleSheet, Text, TextInput, View } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 
 enableScreens(true);
@@ -10,18 +10,30 @@ enableScreens(true);
 const rows = Array.from({ length: 5000 }, (_, index) => `Row ${index}`);
 const Stack = createNativeStackNavigator();
 
-/** The least that this toolkit can do: a navigator, an input and a list of plain rows. */
+const picture = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 50 50"><rect width="50" height="50" fill="#999"/></svg>',
+)}`;
+
+/** A row like the app's, written as plainly as can be: what the app needs beyond it is its own code's doing. */
+const Row = ({ item }: { item: string }) => (
+  <View testID="row" style={styles.row}>
+    <View>
+      <Image source={{ uri: picture }} style={styles.picture} />
+      <Text style={styles.mark}>New</Text>
+    </View>
+    <View style={styles.middle}>
+      <Text numberOfLines={1}>{item}</Text>
+      <Text numberOfLines={1}>A line that says what happened last, longer than its place</Text>
+    </View>
+    <Text>2 hours ago</Text>
+  </View>
+);
+
+/** The least that this toolkit can do: a navigator, an input and a list. */
 const Rows = () => (
-  <View style={{ flex: 1 }}>
+  <View style={styles.page}>
     <TextInput accessibilityLabel="Text" />
-    <FlashList
-      data={rows}
-      renderItem={({ item }) => (
-        <View testID="row" style={{ height: 90 }}>
-          <Text>{item}</Text>
-        </View>
-      )}
-    />
+    <FlashList data={rows} renderItem={Row} />
   </View>
 );
 
@@ -32,6 +44,14 @@ const Floor = () => (
     </Stack.Navigator>
   </NavigationContainer>
 );
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  row: { flexDirection: 'row', height: 90, padding: 10, borderBottomWidth: 1 },
+  picture: { width: 50, height: 50, borderRadius: 25 },
+  mark: { textAlign: 'center' },
+  middle: { flex: 1, paddingHorizontal: 10 },
+});
 
 AppRegistry.registerComponent('floor', () => Floor);
 AppRegistry.runApplication('floor', { rootTag: document.getElementById('root') });
