@@ -46,14 +46,19 @@ test('a tier chosen on the seller site shows on the way back, and jobs are measu
   await page.getByRole('tab', { name: 'Open Jobs' }).click();
   const job = page.getByTestId('job').filter({ hasText: 'Climbing Hall' });
   await expect(job).toBeVisible();
-  await market.link('quellary://membership');
-  await expect(current(page, 'Silver membership')).toBeVisible();
 
+  const packages = () => market.requests('getSubscriptionPackagesV3');
+  expect(await packages()).toEqual([]);
   await market.patchSeller(ARTIST, { subscription_role: 4, subscription_role_name: 'Green membership' });
   await comeBack(page);
-  await expect(current(page, 'Green membership')).toBeVisible();
-  await page.goBack();
+  await expect.poll(packages).toHaveLength(1);
   await expect(job).toBeVisible();
+
+  await market.link('quellary://membership');
+  await expect(current(page, 'Green membership')).toBeVisible();
+  await market.patchSeller(ARTIST, { subscription_role: 1, subscription_role_name: 'Silver membership' });
+  await comeBack(page);
+  await expect(current(page, 'Silver membership')).toBeVisible();
 });
 
 test('progress that could not be loaded is asked for again, never called failed', async ({

@@ -60,7 +60,7 @@ export function Membership() {
 
       {mayBeShown && (
         <>
-          <Heading>{'Make more art,\nand the world needs it.'}</Heading>
+          <Heading>{'Make more art,\nthe world needs it.'}</Heading>
           <ArtistReviewCarousel />
 
           <Heading>{"We've worked with amazing brands"}</Heading>

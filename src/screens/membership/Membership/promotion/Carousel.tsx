@@ -25,7 +25,7 @@ export function Carousel({ pages }: { pages: ReactElement[] }) {
     <View>
       <Pager width={width} scroller={scroller} onPage={setPage}>
         {pages.map((preview) => (
-          <View key={preview.key} style={{ width }}>
+          <View key={preview.key} style={[styles.page, { width }]}>
             {preview}
           </View>
         ))}
@@ -40,6 +40,8 @@ export function Carousel({ pages }: { pages: ReactElement[] }) {
 }
 
 const styles = StyleSheet.create({
+  // As high as the highest of them.
+  page: { flexGrow: 1 },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: 16 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.stormColor },
   current: { backgroundColor: colors.secondaryBlack },
