@@ -151,7 +151,10 @@ test('a new password counts, and a deleted account can’t sign in any more', as
   await expect(page.getByText('Incorrect email or password')).toBeVisible();
 });
 
-test('answers lead to help in the messenger, and only who agrees leaves the app', async ({ page, market }) => {
+test('answers lead to help in the messenger, and only who agrees leaves the app', async ({
+  page,
+  market,
+}) => {
   const opened = async () => (await market.journal('service')).map(({ call, id, url }) => id ?? url ?? call);
   await enter(page);
   await page.getByRole('tab', { name: 'More' }).click();

@@ -5,7 +5,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { accepted, ApiCall } from '@/core/api';
 import { useForm, useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
-import { getSeller } from '@/core/store';
+import { knownSeller } from '@/core/refresh';
 import { colors } from '@/core/theme';
 import { BusyButton, ScreenScroll } from '@/widgets';
 import { TextField } from '@/widgets/form';
@@ -29,7 +29,7 @@ export function ChangePassword() {
     const { newPassword: password, confirmNewPassword: confirm } = form.answers;
     if (!password || !confirm) return ShowMessage.message('Passwords cannot be empty');
     if (password !== confirm) return ShowMessage.message('Both passwords should match');
-    const { seller_id = '' } = getSeller() ?? {};
+    const { seller_id = '' } = (await knownSeller()) ?? {};
     if (!accepted(await ApiCall.changePassword({ password, confirm, seller_id }))) return;
     form.set(empty);
     ShowMessage.message('Password Changed Successfully');
