@@ -1,6 +1,21 @@
-const { withMainApplication, withStringsXml } = require('expo/config-plugins');
+const { withAppBuildGradle, withMainApplication, withStringsXml } = require('expo/config-plugins');
 
 const start = 'com.twiliovoicereactnative.VoiceApplicationProxy(this).onCreate()';
+
+/**
+ * The version that the package names has native code in pages of 4 KB: the store refuses it, and newer phones can't
+ * load it. Once the package itself asks for this one or a later one, nothing is needed here.
+ */
+const aligned = `
+    constraints {
+        implementation("com.twilio:voice-android:6.10.3") { because("its native code fits pages of 16 KB") }
+    }`;
+
+/** Changes a generated file behind a place in it, once. */
+function add(source, place, text) {
+  if (!source.includes(place)) throw new Error(`The generated project has no "${place}" now`);
+  return source.includes(text) ? source : source.replace(place, () => place + text);
+}
 
 /**
  * On Android the voice library wants to be started with the application; otherwise the app crashes when it
@@ -9,12 +24,11 @@ const start = 'com.twiliovoicereactnative.VoiceApplicationProxy(this).onCreate()
  */
 module.exports = function withVoiceCalls(config) {
   config = withMainApplication(config, (mod) => {
-    const source = mod.modResults.contents;
-    if (!source.includes('super.onCreate()'))
-      throw new Error('The generated application starts elsewhere now');
-    if (!source.includes(start)) {
-      mod.modResults.contents = source.replace('super.onCreate()', `super.onCreate()\n    ${start}`);
-    }
+    mod.modResults.contents = add(mod.modResults.contents, 'super.onCreate()', `\n    ${start}`);
+    return mod;
+  });
+  config = withAppBuildGradle(config, (mod) => {
+    mod.modResults.contents = add(mod.modResults.contents, '\ndependencies {', aligned);
     return mod;
   });
   return withStringsXml(config, (mod) => {
