@@ -4,17 +4,27 @@ import { messageOf } from './data/orders/addOrder';
 import { paymentNotice, wayOf, type Payment } from './data/payments';
 import type { World } from './world';
 
-/** What the client of an order can do about its offers. */
+/** What the client of an order can do about its offers, or about its invoices if it is an older one. */
 export const deeds = ['card', 'transfer', 'release'] as const;
 export type Deed = (typeof deeds)[number];
 
-/** The parts of the offers that the client has got, each with what was paid for it. */
-export const partsFor = ({ offers, payments }: Data, orderId: number) =>
-  offers
-    .filter(({ order_id, draft }) => order_id === orderId && !draft)
-    .flatMap((offer) =>
-      offer.offer_deposits.map((part) => ({
-        offer,
+/** What the client has got to pay, in parts, each with what was paid for it. */
+export const partsFor = ({ offers, invoices, payments }: Data, orderId: number) =>
+  [
+    ...offers
+      .filter(({ draft }) => !draft)
+      .map((offer) => ({ document: offer, count: offer.offer_count, parts: offer.offer_deposits })),
+    ...invoices.map((invoice) => ({
+      document: invoice,
+      count: invoice.invoice_count,
+      parts: invoice.invoice_deposits,
+    })),
+  ]
+    .filter(({ document }) => document.order_id === orderId)
+    .flatMap(({ document, count, parts }) =>
+      parts.map((part) => ({
+        document,
+        count,
         part,
         payment: payments.find(({ invoice_detail_id }) => invoice_detail_id === part.invoice_detail_id),
       })),
@@ -25,18 +35,18 @@ type Due = ReturnType<typeof partsFor>[number];
 const isPossible = (deed: Deed, { payment }: Due) =>
   deed === 'release' ? payment?.is_approved === 0 : payment === undefined;
 
-function pay(data: Data, { offer, part }: Due, byCard: boolean, now: string): Payment {
-  const { order_id, seller_id, offer_count, currency } = offer;
+function pay(data: Data, { document, count, part }: Due, byCard: boolean, now: string): Payment {
+  const { order_id, seller_id, currency } = document;
   const payment: Payment = {
     id: data.nextId(),
     order_id,
     seller_id,
-    count: offer_count,
+    count,
     invoice_detail_id: part.invoice_detail_id!,
     item: part.item ?? '',
     amount: Number(part.amount),
     currency: currency ?? '',
-    ...wayOf(data, byCard, `${order_id}-${offer_count}_${part.invoice_detail_id}`),
+    ...wayOf(data, byCard, `${order_id}-${count}_${part.invoice_detail_id}`),
     is_approved: byCard ? 0 : null,
     payment_date: now,
     approved_at: null,

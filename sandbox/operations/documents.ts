@@ -68,6 +68,8 @@ function save(call: Call, kind: Kind) {
   const order = ownOrder(call, body.order_id);
   const counts = rowsOf(data, kind, order.order_id).map((row) => Number(read(row, kind, 'count')));
   const count = Math.max(0, ...counts) + 1;
+  // Those of a quote from which an invoice is made go on standing for the quote.
+  for (const part of [...body[`${kind}_items`], ...body[`${kind}_deposits`]]) part.invoice_detail_id = null;
   const row = {
     id: data.nextId(),
     order_id: order.order_id,

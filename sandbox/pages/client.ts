@@ -8,7 +8,7 @@ import type { World } from '../world';
 
 import { show } from './page';
 
-/** What the client of an order sees of its offers: there they are paid for, and money is released. */
+/** What the client of an order sees of its offers or invoices: there they are paid for, and money is released. */
 export function clientPage(world: World) {
   const app = new Hono<Env>();
 
@@ -21,9 +21,9 @@ export function clientPage(world: World) {
         ? `, as ${order.seller_first_name} asks`
         : '';
 
-    const parts = partsFor(data, order.order_id).map(({ offer, part, payment }) => {
+    const parts = partsFor(data, order.order_id).map(({ document, part, payment }) => {
       const id = part.invoice_detail_id!;
-      const name = `${offer.currency} ${written(part.amount)} (${part.item})`;
+      const name = `${document.currency} ${written(part.amount)} (${part.item})`;
       const choice = (deed: Deed, label: string) => ({ label, outcome: `${deed} ${id}`, next: c.req.path });
       if (!payment) {
         const wish = asked('pay', id);

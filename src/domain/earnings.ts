@@ -1,9 +1,8 @@
 import { fetchConvertedBudget } from '@/core/helpers';
 import type { SellerDetails, Transaction } from '@/core/records';
 
+import { addsGst } from './gst';
 import { money, total, type Money } from './money';
-
-const AUSTRALIA = 2;
 
 /** Ten percent on top of the price. */
 const WITH_GST = 1.1;
@@ -15,7 +14,7 @@ async function worthTo(seller: Seller, { amount, currency, is_seller_gst_registe
   const value = money(
     isForeign ? await fetchConvertedBudget(amount, currency, seller.currency as string) : amount,
   );
-  const holdsGst = Number(seller.country_id) === AUSTRALIA && Number(gst) === 1;
+  const holdsGst = addsGst(seller) && Number(gst) === 1;
   return holdsGst ? value.div(WITH_GST) : value;
 }
 

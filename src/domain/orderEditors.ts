@@ -1,10 +1,9 @@
-import { actions, getState } from '@/core/store';
+import { actions, getState, type ListState } from '@/core/store';
 
 /** Whether a quote, an invoice or an offer is being written in the order panel. */
-export function isEditing() {
-  const { invoiceAddEditView, quoteAddEditView, offerAddEditView } = getState();
-  return invoiceAddEditView || quoteAddEditView || offerAddEditView;
-}
+export const isEditing = (
+  { invoiceAddEditView, quoteAddEditView, offerAddEditView }: ListState = getState(),
+) => invoiceAddEditView || quoteAddEditView || offerAddEditView;
 
 export function closeEditors() {
   actions.setQuoteAddEditView(false);

@@ -78,18 +78,24 @@ function grown(parts: OfferSeed['parts'], total: number): OfferSeed['parts'] {
   });
 }
 
+/** The lines and parts of a document, with the GST that it adds, if any. */
+function priced(context: Context, planned: DocumentSeed, more: object) {
+  const { gst, currency } = planned;
+  const plain = { ...common(context), ...(currency ? { currency } : {}) };
+  const document = gst
+    ? ({ ...plain, tax: 10, tax_type: 'GST', is_seller_gst_register: gst === 'registered' ? 1 : 0 } as const)
+    : plain;
+  const items = planned.items.map(([item, amount]) => partOf(context, item, amount, more));
+  const seed = { ...planned, parts: grown(planned.parts, totals(document, items).total) };
+  const deposits = seed.parts.map(([label, amount]) => partOf(context, label, amount, more));
+  return { document, items, deposits, seed };
+}
+
 export function addOffer(context: Context, planned: OfferSeed, offer_count: number): Line[] {
   const { data, order, at } = context;
   const draft = planned.draft ? 1 : 0;
   const more = { offer_count, detail_offer_date: at(planned.at).slice(0, 10), is_make_an_offer: 1, draft };
-  const offer_items = planned.items.map(([item, amount]) => partOf(context, item, amount, more));
-  const { gst } = planned;
-  const plain = { ...common(context), ...(planned.currency ? { currency: planned.currency } : {}) };
-  const document = gst
-    ? ({ ...plain, tax: 10, tax_type: 'GST', is_seller_gst_register: gst === 'registered' ? 1 : 0 } as const)
-    : plain;
-  const seed = { ...planned, parts: grown(planned.parts, totals(document, offer_items).total) };
-  const offer_deposits = seed.parts.map(([label, amount]) => partOf(context, label, amount, more));
+  const { document, items: offer_items, deposits: offer_deposits, seed } = priced(context, planned, more);
   const first = data.offers.find(({ order_id }) => order_id === order.order_id);
   data.offers.push({
     ...document,
@@ -113,17 +119,22 @@ export function addOffer(context: Context, planned: OfferSeed, offer_count: numb
 }
 
 /** A quote or an invoice of an older order. These say nothing in the conversation. */
-export function addDocument(context: Context, kind: 'quote' | 'invoice', seed: DocumentSeed, count: number) {
+export function addDocument(
+  context: Context,
+  kind: 'quote' | 'invoice',
+  planned: DocumentSeed,
+  count: number,
+) {
   const { data, order, at } = context;
-  const more = { [`${kind}_count`]: count, [`detail_${kind}_date`]: at(seed.at).slice(0, 10) };
-  const deposits = seed.parts.map(([label, amount]) => partOf(context, label, amount, more));
+  const more = { [`${kind}_count`]: count, [`detail_${kind}_date`]: at(planned.at).slice(0, 10) };
+  const { document, items, deposits, seed } = priced(context, planned, more);
   const row = {
-    ...common(context),
+    ...document,
     created_at: at(seed.at),
     stripe_version_method: null,
     [`${kind}_count`]: count,
     [`${kind}_to`]: [order.first_name, order.last_name].join(' ').trim(),
-    [`${kind}_items`]: seed.items.map(([item, amount]) => partOf(context, item, amount, more)),
+    [`${kind}_items`]: items,
     [`${kind}_deposits`]: deposits,
   };
   if (kind === 'quote') data.quotes.push(row as unknown as Quote);

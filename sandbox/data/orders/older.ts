@@ -73,10 +73,40 @@ export const older = (): OrderSeed[] => [
     quotes: [
       {
         at: 19,
+        gst: 'unregistered',
         items: [['Wall behind the bar', 2000]],
         parts: [
           ['Deposit Required', 600],
           ['Remaining Amount', 1400],
+        ],
+      },
+    ],
+  },
+  {
+    id: 3104,
+    client: 'Kofi',
+    status: 2,
+    created: '2022-06-08 08:15:00',
+    category: 1,
+    project: 'Embassy hall',
+    about: 'Two flags that become one picture, for our hall in Accra.',
+    budget: 4000,
+    more: { country_id: 81, order_country: 'Ghana', order_city: 'Accra', order_area: 'Greater Accra' },
+    lines: [
+      [0, 'B', 'Would you come to Accra for a wall?'],
+      [9, 'S', 'For a wall like that, gladly. Here is my quote.'],
+    ],
+    quotes: [
+      {
+        at: 10,
+        gst: 'registered',
+        items: [
+          ['Sketches', 300.15],
+          ['Painting', 3500],
+        ],
+        parts: [
+          ['Deposit Required', 1900.07],
+          ['Remaining Amount', 1900.08],
         ],
       },
     ],

@@ -19,7 +19,7 @@ export interface OfferSeed {
   currency?: string;
 }
 
-export type DocumentSeed = Omit<OfferSeed, 'draft' | 'gst'>;
+export type DocumentSeed = Omit<OfferSeed, 'draft'>;
 
 export interface OrderSeed {
   id: number;

@@ -8,6 +8,7 @@ interface Numbered {
   /** "YYYY-MM-DD", as the next. */
   detail_quote_date?: ServerDate;
   detail_invoice_date?: ServerDate;
+  error?: object;
 }
 
 export interface DocumentItem extends OfferItem, Numbered {}
@@ -35,6 +36,8 @@ export interface InvoiceRecord extends Document, DocumentPayments {
   invoice_count: number;
   /** Shown before the count. */
   invoice_number?: number | string | null;
+  /** The addressee. */
+  invoice_to?: ServerText;
   invoice_details?: DocumentPaymentPart[] | null;
 }
 

@@ -1,4 +1,4 @@
-import type { Offer, OrderDetails } from '@/core/records';
+import type { InvoiceRecord, Offer, OrderDetails } from '@/core/records';
 
 import { completionMail } from './mail';
 
@@ -26,6 +26,17 @@ test('the mail tells for each offer what is left to pay, and how the client has 
       { invoice_id: 8, invoice_count: 2, pending_balance: '80.50', is_payout_payment: 0, is_approved: null },
     ],
   });
+  const invoice: InvoiceRecord = {
+    id: 31,
+    order_id: 57,
+    invoice_count: 3,
+    total: 90,
+    buyer_payment_list: '[{"amount":"90.00","is_payout_payment":0}]',
+    invoice_details: [{ is_approved: null }],
+  };
+  expect(completionMail(order, 'Bea', [invoice]).invoice_list_pending_balance).toEqual([
+    { invoice_id: 31, invoice_count: 3, pending_balance: '0.00', is_payout_payment: 0, is_approved: null },
+  ]);
   expect(completionMail(order, 'Bea', [])).toMatchObject({
     total: undefined,
     invoice_list_pending_balance: [],

@@ -1,4 +1,4 @@
-import { AnalyticsClient } from '@/core/analytics';
+import { AnalyticsClient, MixPanelTrack } from '@/core/analytics';
 import type { OrderDetails } from '@/core/records';
 import { getSeller } from '@/core/store';
 
@@ -17,3 +17,9 @@ export function trackOrderFacts(order: OrderDetails, facts: Record<string, unkno
 /** What the seller did with an order, or with the document that `more` names. */
 export const trackOrder = (order: OrderDetails, action: string, more?: Record<string, string>) =>
   trackOrderFacts(order, { orderStatus: String(order.order_status), action, ...more });
+
+/** The seller looks at what the client could be asked to release. */
+export function trackRelease({ order_id }: OrderDetails, documentId: string) {
+  const seller = getSeller();
+  MixPanelTrack.requestToReleasePayment(seller?.seller_id, seller?.email, order_id, documentId, 'view');
+}

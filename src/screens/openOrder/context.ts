@@ -14,6 +14,8 @@ export interface Loaded<Row> {
   data: Row[] | undefined;
   state: LoadState;
   reload: () => Promise<unknown>;
+  /** For what the seller has just changed: shown at once, and not undone by an answer already on its way. */
+  change: (next: (rows: Row[]) => Row[]) => void;
 }
 
 export interface Records {
@@ -24,12 +26,9 @@ export interface Records {
   reload: () => Promise<unknown>;
   /** When the server last told of it. */
   asOf: Date | undefined;
-  /** For what the seller has just changed: shown at once, and not undone by an answer already on its way. */
+  /** As `change` of the lists. */
   changeOrder: (changes: Partial<OrderDetails>) => void;
-  offers: Loaded<Offer> & {
-    /** As `changeOrder`. */
-    change: (next: (offers: Offer[]) => Offer[]) => void;
-  };
+  offers: Loaded<Offer>;
   /** Of orders that have no offers yet. */
   invoices: Loaded<InvoiceRecord>;
   /** Of an order that sells a finished artwork. */

@@ -1,5 +1,5 @@
 export { attachDocument } from './attachDocument';
-export { useOpenOrder, type OpenOrder } from './context';
+export { useOpenOrder, type Loaded, type OpenOrder } from './context';
 export { jumpTo, type Tab } from './jumpTo';
 export { OpenOrderProvider } from './OpenOrderProvider';
 export {

@@ -2,6 +2,7 @@ import type {
   BuyerPayment,
   ChatMessage,
   DocumentPayments,
+  InvoiceRecord,
   Offer,
   PaymentDetail,
   PaymentPart,
@@ -45,7 +46,8 @@ export const isPartlyPaid = (offer: Offer) => paymentsOf(offer).length > 0 && cl
 
 export interface PaymentRequest {
   kind: 'release' | 'stripe' | 'bank-transfer';
-  offer: Offer;
+  /** On older orders the invoice. */
+  offer: Offer | InvoiceRecord;
   /** The unpaid parts of a "stripe" request. */
   paymentPending: PaymentPart[];
 }

@@ -1,6 +1,6 @@
 import type { Id } from '@/core/api';
 import { useLoadSteps, useTurn, type LoadState } from '@/core/hooks';
-import type { Offer, OrderDetails } from '@/core/records';
+import type { InvoiceRecord, Offer, OrderDetails } from '@/core/records';
 import { actions, getState, useSeller, useStore } from '@/core/store';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
 
@@ -13,9 +13,9 @@ function clearReload() {
   actions.orderStatusChange(false);
 }
 
-function loaded<Row>(data: Row[] | undefined, state: LoadState, reload: Loaded<Row>['reload']): Loaded<Row> {
-  if (data) return { data, state: data.length ? 'there' : 'empty', reload };
-  return { data, state: state === 'loading' ? 'loading' : 'failed', reload };
+function loaded<Row>(data: Row[] | undefined, state: LoadState): Pick<Loaded<Row>, 'data' | 'state'> {
+  if (data) return { data, state: data.length ? 'there' : 'empty' };
+  return { data, state: state === 'loading' ? 'loading' : 'failed' };
 }
 
 /** What the server says about the open order, asked again whenever the seller comes back to it. */
@@ -38,11 +38,17 @@ export function useRecords(orderId: Id) {
     changeOrder: (changes: Partial<OrderDetails>) =>
       tell(({ order }) => (order ? { order: { ...order, ...changes } } : {})),
     offers: {
-      ...loaded(data.offers, state, reload),
+      ...loaded(data.offers, state),
+      reload,
       change: (next: (offers: Offer[]) => Offer[]) =>
         tell(({ offers }) => (offers ? { offers: next(offers) } : {})),
     },
-    invoices: loaded(data.invoices, state, reload),
+    invoices: {
+      ...loaded(data.invoices, state),
+      reload,
+      change: (next: (invoices: InvoiceRecord[]) => InvoiceRecord[]) =>
+        tell(({ invoices }) => (invoices ? { invoices: next(invoices) } : {})),
+    },
     sale: data.sale,
     mustSign: data.mustSign ?? false,
     closeAgreement: () => tell({ mustSign: false }),

@@ -4,24 +4,18 @@ import { MixPanelTrack } from '@/core/analytics';
 import { useTurn } from '@/core/hooks';
 import type { OrderConversationParams } from '@/core/records';
 import { getSeller } from '@/core/store';
-import { usesOffers } from '@/domain/orderFacts';
+import { isArchived, usesOffers } from '@/domain/orderFacts';
 import { Invoice } from '@/screens/offers';
 import { useOpenOrder } from '@/screens/openOrder';
 
 import { Messages } from '../Messages';
 import { useConversation } from '../Messages/useConversation';
-import { hasPanel } from '../panel';
 import { ProjectDetails } from '../project';
 
 import { Dialogs } from './Dialogs';
 import { OrderMenu } from './OrderMenu';
 import { OrderTabs } from './OrderTabs';
 import { useHandOver } from './useHandOver';
-
-const openedAs = ({ createdDate, isArchived }: OrderConversationParams) => ({
-  created_date: createdDate,
-  is_archive: isArchived ? (1 as const) : null,
-});
 
 export function OrderScreen({ params }: { params: OrderConversationParams }) {
   const { orderId, order, dummyOrder, isStripeAccountCompleted, reload } = useOpenOrder();
@@ -30,6 +24,10 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
     conversation.comeBack();
     void reload();
   });
+
+  // Whoever opened the order may know enough of it: the tabs then stand there from the start.
+  const created = order?.created_date ?? params.createdDate;
+  const hasPanel = order ? !isArchived(order) : Boolean(created) && !params.isArchived;
 
   const [isReporting, setReporting] = useState(false);
   function report() {
@@ -43,11 +41,10 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
       <OrderTabs
         titles={{
           chat: 'Chat',
-          invoice: usesOffers(order?.created_date ?? params.createdDate) ? 'Offer' : 'Invoice',
+          invoice: usesOffers(created) ? 'Offer' : 'Invoice',
         }}
         chat={<Messages conversation={conversation} />}
-        // Whoever opened the order may know enough of it: the tabs then stand there from the start.
-        panel={hasPanel(order ?? openedAs(params)) ? <Invoice /> : null}
+        panel={hasPanel ? <Invoice /> : null}
       />
       <ProjectDetails />
       <OrderMenu onReport={dummyOrder ? undefined : report} />

@@ -6,7 +6,7 @@ import { colors, layoutStyles } from '@/core/theme';
 import { CallIcon, OfferIcon, ProjectDetailsIcon } from '@/icons';
 import { hideSheet, showSheet } from '@/widgets/sheet';
 
-import { hasPanel } from '../panel';
+import { takesOffers } from '../panel';
 
 /** Belongs to the order's screen below, and opens over this one. */
 const PROJECT_DETAILS = 'project_details_actionsheet';
@@ -39,7 +39,7 @@ export function Shortcuts({ canCall }: { canCall: boolean }) {
       label: 'Offer',
       onPress: offer,
       icon: <OfferIcon width={28} height={28} />,
-      shown: order && hasPanel(order),
+      shown: order && takesOffers(order),
     },
     {
       label: 'Details',

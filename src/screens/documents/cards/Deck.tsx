@@ -15,10 +15,12 @@ interface Props {
   cards: { key: string | number; card: ReactNode }[];
   /** What the cards show, as text: when it changes, the first one is in front again. */
   content: string;
+  /** How far the next card peeks out. */
+  step?: number;
 }
 
 /** Cards that lie on each other, the next one peeking out: the seller flips through them. */
-export function Deck({ cards, content }: Props) {
+export function Deck({ cards, content, step = 60 }: Props) {
   const [turned, setTurned] = useState({ content, front: 0 });
   const [height, setHeight] = useState(LOWEST);
   const position = useSharedValue(0);
@@ -45,6 +47,7 @@ export function Deck({ cards, content }: Props) {
             index={index}
             level={cards.length - index}
             position={position}
+            step={step}
             isFront={index === front}
             onHeight={(its) => setHeight((highest) => Math.max(highest, its))}
           >

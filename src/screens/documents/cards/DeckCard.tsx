@@ -10,12 +10,13 @@ interface Props {
   level: number;
   /** Which card is in front; between two of them while they move. */
   position: SharedValue<number>;
+  step: number;
   isFront: boolean;
   onHeight: (height: number) => void;
   children: ReactNode;
 }
 
-export function DeckCard({ index, level, position, isFront, onHeight, children }: Props) {
+export function DeckCard({ index, level, position, step, isFront, onHeight, children }: Props) {
   const placed = useAnimatedStyle(() => {
     // One that has been passed, the one in front, and the next.
     const places = [-1, 0, 1];
@@ -23,7 +24,7 @@ export function DeckCard({ index, level, position, isFront, onHeight, children }
     return {
       opacity: Math.max(0, interpolate(place, places, [0, 1, 2 / 3])),
       transform: [
-        { translateX: interpolate(place, places, [-350, 0, 60]) },
+        { translateX: interpolate(place, places, [-350, 0, step]) },
         { scale: interpolate(place, places, [1.3, 1, 0.8]) },
       ],
     };

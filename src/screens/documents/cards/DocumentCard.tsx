@@ -10,6 +10,7 @@ import { HoldNote } from './HoldNote';
 
 interface Button {
   label: string;
+  busy?: boolean;
   onPress: () => void;
 }
 
@@ -18,6 +19,8 @@ export interface DocumentCardProps extends DocumentFacts {
   requests?: Button[];
   /** Opens its paper. */
   view: Button;
+  /** Something that was chosen there is under way. */
+  isBusy?: boolean;
   onMore: () => void;
 }
 
@@ -32,6 +35,7 @@ export function DocumentCard({
   payments,
   requests = [],
   view,
+  isBusy,
   onMore,
 }: DocumentCardProps) {
   const { width } = useWindowDimensions();
@@ -85,7 +89,7 @@ export function DocumentCard({
       )}
 
       <BusyButton {...view} variant="btnSecondary" textStyle={buttonStyles.btntxt} />
-      <BusyButton label="More" onPress={onMore} style={buttonStyles.btnNoMargin} />
+      <BusyButton label="More" busy={isBusy} onPress={onMore} style={buttonStyles.btnNoMargin} />
     </View>
   );
 }

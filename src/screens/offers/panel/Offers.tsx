@@ -1,8 +1,7 @@
-import { MixPanelTrack } from '@/core/analytics';
-import type { Offer, OrderDetails } from '@/core/records';
-import { getSeller, useSeller } from '@/core/store';
+import type { Offer } from '@/core/records';
+import { useSeller } from '@/core/store';
 import { isThroughEscrow } from '@/domain/payments';
-import { Deck, DocumentCard, NoInvoiceQuote } from '@/screens/documents';
+import { Deck, DocumentCard, NoInvoiceQuote, trackRelease } from '@/screens/documents';
 import { balanceRequest, paymentsOf, releaseRequest, useOpenOrder } from '@/screens/openOrder';
 import { NotThere } from '@/widgets';
 
@@ -11,17 +10,6 @@ import { factsOf } from '../cards/rules';
 import { countOf, offerId } from '../counts';
 
 import { AddTip } from './AddTip';
-
-function trackRelease(order: OrderDetails, offer: Offer) {
-  const seller = getSeller();
-  MixPanelTrack.requestToReleasePayment(
-    seller?.seller_id,
-    seller?.email,
-    order.order_id,
-    offerId(order.order_id, countOf(offer)),
-    'view',
-  );
-}
 
 interface Props {
   addNewOffer: () => void;
@@ -50,7 +38,7 @@ export function Offers({ addNewOffer, editOffer }: Props) {
       release && {
         label: 'Request to Release Payment',
         onPress() {
-          trackRelease(order, offer);
+          trackRelease(order, offerId(order.order_id, countOf(offer)));
           requestPayment(release);
         },
       },

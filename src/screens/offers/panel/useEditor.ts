@@ -6,7 +6,7 @@ import { ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
 import { actions, getState, useStore } from '@/core/store';
 import { onSystemBack } from '@/device/back';
-import { closeEditors } from '@/domain/orderEditors';
+import { closeEditors, isEditing } from '@/domain/orderEditors';
 import { trackOrder } from '@/screens/documents';
 import { useOpenOrder, usePanelRequest } from '@/screens/openOrder';
 
@@ -21,14 +21,15 @@ export function useEditor() {
   // Whoever closes it, the next offer is a new one.
   useTurn(!isOpen, () => setCount(undefined));
 
+  const isAnyOpen = useStore(isEditing);
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isOpen || !isFocused) return;
+    if (!isAnyOpen || !isFocused) return;
     return onSystemBack(() => {
       closeEditors();
       return true;
     });
-  }, [isOpen, isFocused]);
+  }, [isAnyOpen, isFocused]);
 
   function addNewOffer(source?: string) {
     if (!order || dummyOrder) return;

@@ -1,11 +1,10 @@
 import type { BuyerPayment, Offer, OrderDetails, OrderForInvoice, SellerDetails } from '@/core/records';
+import { addsGst } from '@/domain/gst';
 import { SubscriptionRole } from '@/domain/tiers';
 import type { Terms } from '@/screens/documents';
 import { paymentsOf } from '@/screens/openOrder';
 
 import { nextCount, offerByCount } from '../../counts';
-
-const AUSTRALIA = 2;
 
 /** What an offer is made from. Without any of them it would go out wrong. */
 export interface Records {
@@ -49,7 +48,7 @@ export function termsOf({ order, offers, seller, orderForInvoice }: Records, cou
     first,
     currency: (edited ?? first)?.currency || orderForInvoice.currency || '',
     payments: edited ? paymentsOf(edited) : [],
-    isGstAvailable: seller.country_id === AUSTRALIA,
+    isGstAvailable: addsGst(seller),
     taxPercent: edited?.tax ?? 10,
     commission: followsPrice ? ofOrder : (ofFirst ?? fixed),
     followsPrice,

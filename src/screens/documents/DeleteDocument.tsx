@@ -1,0 +1,51 @@
+import type { Response, ServerReply } from '@/core/api';
+import { useSend } from '@/core/hooks';
+import { ShowMessage } from '@/core/notices';
+import { useOpenOrder } from '@/screens/openOrder';
+import { Question } from '@/widgets';
+
+import type { Kind } from './rules/price';
+
+export interface Deletion {
+  /** What the server needs to find it. */
+  key: object;
+  write: () => Promise<Response<ServerReply> | undefined>;
+  /** Nothing when nobody can tell. */
+  isGone: () => Promise<boolean | undefined>;
+  track: () => void;
+  onGone: () => void;
+}
+
+interface Props {
+  kind: Kind;
+  /** Missing while nothing is asked. */
+  deletion: Deletion | undefined;
+  onClose: () => void;
+}
+
+export function DeleteDocument({ kind, deletion, onClose }: Props) {
+  const { orderId } = useOpenOrder();
+  const [send, busy] = useSend(`deletion in order ${orderId}`);
+
+  const remove = ({ key, write, isGone, track, onGone }: Deletion) =>
+    send(async (once) => {
+      const gone = await once({ content: key, write, hasArrived: isGone });
+      track();
+      if (!gone) return;
+      onGone();
+      onClose();
+      ShowMessage.message(`Your ${kind[0].toUpperCase()}${kind.slice(1)} was deleted successfully`);
+    });
+
+  return (
+    <Question
+      visible={deletion !== undefined}
+      onClose={onClose}
+      title={`Are you sure you want to delete this ${kind}?`}
+      answers={[
+        { label: 'No' },
+        { label: 'Yes', variant: 'btnTernary', busy, onPress: () => deletion && void remove(deletion) },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,19 @@
+import { AddButton } from '@/widgets';
+import { Menu, showSheet } from '@/widgets/sheet';
+
+import type { Editor } from './useEditor';
+
+const SHEET = 'add_document_sheet';
+
+export const AddDocument = ({ add }: Pick<Editor, 'add'>) => (
+  <>
+    <AddButton label="Add Quote or Invoice" onPress={() => showSheet(SHEET)} />
+    <Menu
+      id={SHEET}
+      entries={() => [
+        { label: 'Add Invoice', onPress: () => add('invoice') },
+        { label: 'Add Quote', onPress: () => add('quote') },
+      ]}
+    />
+  </>
+);

@@ -1,0 +1,78 @@
+import {
+  FormPage,
+  GstQuestion,
+  Heading,
+  ItemsCard,
+  keptDraft,
+  LineDialog,
+  PaymentBreakup,
+  PaymentDetails,
+  PaymentsCard,
+  SaveBar,
+  useDocumentForm,
+  type Written,
+} from '@/screens/documents';
+
+import { kinds } from '../kinds';
+
+import { openDocument } from './open';
+import type { Saved } from './SavedDocument';
+import type { DocumentTerms, Records } from './terms';
+import { useSaveDocument } from './useSaveDocument';
+
+interface Props {
+  terms: DocumentTerms;
+  records: Records;
+  /** Written before and not saved. */
+  kept?: Written;
+  onSaved: (saved: Saved) => void;
+  onClose: () => void;
+}
+
+export function DocumentForm({ terms, records, kept, onSaved, onClose }: Props) {
+  const { kind, number, edited } = terms;
+  const { order_id } = records.order;
+  const { title } = kinds[kind];
+  const draft = keptDraft(kind, order_id, edited && number);
+  const form = useDocumentForm({
+    terms,
+    open: () => kept ?? openDocument(terms, records, new Date()),
+    keep: (written) => void draft.write({ written }),
+  });
+  const { written, price, change } = form;
+  const { save, busy } = useSaveDocument({ form, terms, records, onSaved });
+
+  function cancel() {
+    void draft.remove();
+    onClose();
+  }
+
+  return (
+    <>
+      <FormPage
+        isSending={busy}
+        foot={
+          <SaveBar
+            left={{ label: 'Cancel', onPress: cancel, disabled: busy }}
+            right={{ label: `Save ${title}`, onPress: save, busy }}
+          />
+        }
+      >
+        <Heading
+          title={`${title} ID: ${order_id}-${number}`}
+          to={written.to}
+          placeholder={`Name to be mentioned in ${kind}`}
+          change={change}
+        />
+        {price.hasGst && (
+          <GstQuestion isGstRegistered={written.isGstRegistered} change={change} disabled={false} />
+        )}
+        <ItemsCard lines={written.lines} change={change} />
+        <PaymentsCard kind={kind} payments={written.payments} change={change} />
+        <PaymentDetails {...price} />
+        <PaymentBreakup price={price} cut="Less QLY Cut (including GST) " />
+      </FormPage>
+      <LineDialog entry={written.entry} change={change} />
+    </>
+  );
+}

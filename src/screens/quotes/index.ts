@@ -1,0 +1,5 @@
+export { AddDocument } from './AddDocument';
+export { DocumentView } from './editor';
+export { OlderDocuments } from './list';
+export { useDocuments } from './useDocuments';
+export { useEditor } from './useEditor';

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import { useTurn } from '@/core/hooks';
+import { actions, useStore } from '@/core/store';
+import { closeEditors } from '@/domain/orderEditors';
+import { trackOrder } from '@/screens/documents';
+import { useOpenOrder } from '@/screens/openOrder';
+
+import { kinds, type OlderKind } from './kinds';
+import type { Documents } from './useDocuments';
+
+/** The server needs a moment with a new document before the lead can move. */
+const UNTIL_QUOTED = 1000;
+
+/** Opens the editor, which takes the place of the panel, and knows which document it is about. */
+export function useEditor(documents: Documents, quoted: () => void) {
+  const { order } = useOpenOrder();
+  const isQuote = useStore((state) => state.quoteAddEditView);
+  const isInvoice = useStore((state) => state.invoiceAddEditView);
+  const kind: OlderKind | undefined = isQuote ? 'quote' : isInvoice ? 'invoice' : undefined;
+  const [count, setCount] = useState<number>();
+  // Whoever closes it, the next document is a new one.
+  useTurn(!kind, () => setCount(undefined));
+  /** The list that the seller has looked at last. */
+  const [side, setSide] = useState<OlderKind>();
+
+  function show(its: OlderKind, edited?: number) {
+    setCount(edited);
+    setSide(its);
+    if (its === 'quote') actions.setQuoteAddEditView(true);
+    else actions.setInvoiceAddEditView(true);
+  }
+
+  return {
+    kind,
+    count,
+    side,
+    setSide,
+    add(its: OlderKind) {
+      if (!order) return;
+      trackOrder(order, `Create ${kinds[its].title}`);
+      show(its);
+    },
+    edit(its: OlderKind, edited: number) {
+      if (!order) return;
+      trackOrder(order, `Edit ${kinds[its].title}`, { [`${its}_id`]: `${order.order_id}-${edited}` });
+      show(its, edited);
+    },
+    saved(its: number) {
+      if (count === undefined) setTimeout(quoted, UNTIL_QUOTED);
+      else quoted();
+      setCount(its);
+      if (kind) void documents[kind].reload();
+    },
+    close: closeEditors,
+  };
+}
+
+export type Editor = ReturnType<typeof useEditor>;
