@@ -1,28 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import { comeBack, enter, expect, test, type Market } from './app';
-import { addItem, button, dialog, share } from './offerForm';
+import { addItem, ask, button, dialog, expectSum, share } from './offerForm';
 
 /** Opens the offer that the seller writes for a new enquiry. */
 async function writeOffer(page: Page, market: Market, order: number) {
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
   await market.openOrder(order);
   await button(page, 'Make An Offer (Invoice)').click();
-}
-
-/** On the offer's card, whose other sums end alike. */
-const expectSum = (page: Page, label: string, amount: string) =>
-  expect(page.getByText(label, { exact: true }).locator('xpath=following-sibling::*[1]')).toHaveText(
-    new RegExp(`^[A-Z]{3} ${amount}$`),
-  );
-
-/** Ticks the only part that can be asked for, and asks for it. */
-async function ask(page: Page, open: string, part: string, send: string) {
-  await button(page, open).click();
-  await page.getByRole('checkbox', { name: part }).click();
-  await dialog(page).getByRole('button', { name: send }).dblclick();
-  await expect(dialog(page)).toContainText(/request has (been )?sent/);
-  await button(page, 'Close').click();
 }
 
 interface Deal {

@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+
+import { comeBack, enter, expect, test, type Market } from './app';
+import { addItem, ask, button, expectSum, share } from './offerForm';
+
+/** From before there were offers, and of a client abroad. */
+const ORDER = 3104;
+
+async function openPanel(page: Page, market: Market) {
+  await enter(page);
+  await market.openOrder(ORDER);
+  await page.getByRole('tab', { name: 'Invoice' }).first().click();
+}
+
+async function choose(page: Page, entry: string) {
+  await button(page, 'More').click();
+  await button(page, entry).click();
+}
+
+const own = async (market: Market, table: string) =>
+  (await market.rows(table)).filter(({ order_id }) => order_id === ORDER);
+
+const deals = {
+  'without GST registration': {
+    registered: 'No',
+    total: '102.31',
+    cut: '22.07',
+    payable: '80.24',
+    parts: ['51.15', '51.16'],
+    payouts: ['40.12', '40.12'],
+  },
+  'with GST registration': {
+    registered: 'Yes',
+    total: '110.33',
+    cut: '22.07',
+    payable: '88.26',
+    parts: ['55.16', '55.17'],
+    payouts: ['44.13', '44.13'],
+  },
+};
+
+for (const [how, deal] of Object.entries(deals)) {
+  test(`a quote becomes a paid invoice ${how}, to the cent`, async ({ page, market }) => {
+    await openPanel(page, market);
+    await choose(page, 'Delete Quote');
+    await market.fault({ operation: 'deleteQuote', drop: 'answer' });
+    await button(page, 'Yes').click();
+    await expect(page.getByText('Your Quote was deleted successfully')).toBeVisible();
+
+    await button(page, 'Create Quote').click();
+    await addItem(page, 'Sketches', '60,20');
+    await addItem(page, 'Paint', '30.10');
+    await page.getByRole('tab', { name: 'Chat' }).click();
+    await page.getByRole('tab', { name: 'Invoice' }).click();
+    await button(page, 'Create Quote').click();
+    await addItem(page, 'Travel', '10');
+    await page.getByRole('radio', { name: deal.registered }).click();
+    await share(page, 'Deposit Required', '50%');
+    await market.fault({ operation: 'saveQuote', drop: 'answer' });
+    await button(page, 'Save Quote').dblclick();
+    await expect(page.getByText('Your quote was created and saved successfully.')).toBeVisible();
+
+    await button(page, 'Edit').click();
+    await page.getByLabel('To', { exact: true }).fill('Embassy');
+    await button(page, 'Save Quote').click();
+    await button(page, 'Edit').click();
+    await expect(page.getByLabel('To', { exact: true })).toHaveValue('Embassy');
+    await button(page, 'Cancel').click();
+    expect(await own(market, 'quotes')).toMatchObject([{ quote_count: 1, quote_to: 'Embassy' }]);
+
+    await market.fault({ operation: 'getQuoteUrl', body: { success: false, message: 'No paper yet' } });
+    await choose(page, 'Attach Quote');
+    await expect(page.getByText('No paper yet')).toBeVisible();
+    await choose(page, 'Attach Quote');
+    await expect(page.getByText(`quote_${ORDER}-1.pdf`)).toBeVisible();
+    await page.getByRole('tab', { name: 'Invoice' }).click();
+
+    await market.fault({ operation: 'saveInvoice', drop: 'answer' });
+    await choose(page, 'Convert to Invoice');
+    await expect(page.getByRole('heading', { name: `Invoice Id - ${ORDER}-1` })).toBeVisible();
+    await expectSum(page, 'Less QLY Cut', deal.cut);
+    await expectSum(page, 'Payable to Artist', deal.payable);
+    await expectSum(page, 'Client Balance', deal.total);
+
+    await market.client(ORDER, 'card');
+    await comeBack(page);
+    await expect(button(page, new RegExp(`^Client Payment 1:.*Hold.* ${deal.parts[0]}$`))).toBeVisible();
+    await ask(page, 'Request to Release Payment', 'Deposit Required', 'Request Payment Release');
+    await market.client(ORDER, 'release');
+    await comeBack(page);
+    await expectSum(page, 'Client Balance', deal.parts[1]);
+    await expectSum(page, 'Artist Balance', deal.payouts[1]);
+    await ask(page, 'Request Balance', 'Remaining Amount', 'Request Balance');
+    await market.client(ORDER, 'card');
+    await market.client(ORDER, 'release');
+    await comeBack(page);
+    await expect(button(page, new RegExp(`^Client Payment 2:.*Paid.* ${deal.parts[1]}$`))).toBeVisible();
+    await expectSum(page, 'Client Balance', '0.00');
+    await expectSum(page, 'Artist Balance', '0.00');
+    await button(page, 'More').click();
+    await expect(button(page, 'View Invoice').last()).toBeVisible();
+    await expect(button(page, 'Edit Invoice')).toBeHidden();
+    expect(await own(market, 'invoices')).toHaveLength(1);
+    expect((await own(market, 'paymentRequests')).map(({ wish }) => wish)).toEqual(['release', 'pay']);
+  });
+}
