@@ -52,7 +52,7 @@ function sellerTables(now: Date, file: (name: string) => string) {
     ...profileTables(ago),
     ...toolTables(ago),
     sales: sales(ago, file),
-    notifications: notifications(ago),
+    notifications: notifications(ago, file),
     events: meetings(now, file),
   };
 }

@@ -5,7 +5,7 @@ import { client } from './clients';
 
 type Notification = NotificationLog & { seller_id: number };
 
-export function notifications(ago: Ago): Notification[] {
+export function notifications(ago: Ago, file: (name: string) => string): Notification[] {
   const kinds: [type: string, content: string, order: number | null, name?: string][] = [
     ['order_message', 'Hannah sent you a message.', 5001, 'Hannah'],
     ['payment_hold', 'Priya has paid. The money is held in Quellary Pay.', 5005, 'Priya'],
@@ -31,7 +31,7 @@ export function notifications(ago: Ago): Notification[] {
       first_name: person?.first_name ?? null,
       last_name: person?.last_name ?? null,
       created_at: ago(0.1 + index * 0.9),
-      redirect_link: type === 'global' ? '/services/help/writing-offers' : '',
+      redirect_link: type === 'global' ? new URL('/services/help/writing-offers', file('')).href : '',
       quite_otp: type === 'quite_otp_notification' ? 1 : 0,
       quite_otp_automation_date: null,
     };

@@ -6,8 +6,12 @@ import { ordersOf, ownOrder } from './orders';
 
 const answers = ({ counter_otp_data }: Order) => counter_otp_data ?? [];
 
+/** Also those that the marketplace wants to look at again. */
+const isListed = ({ quite_otp, quite_otp_automation_date }: Order) =>
+  quite_otp === 1 || Boolean(quite_otp_automation_date);
+
 function quiet(call: Call, isOne: (order: Order) => boolean) {
-  const orders = ordersOf(call.data, call.seller).filter((order) => order.quite_otp === 1 && isOne(order));
+  const orders = ordersOf(call.data, call.seller).filter((order) => isListed(order) && isOne(order));
   if (!orders.length) return ok();
   return ok(
     orders.map((order) => ({

@@ -1,10 +1,12 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
 import utc from 'dayjs/plugin/utc';
 
 import type { ServerDate } from '@/core/records';
 
 dayjs.extend(localizedFormat);
+dayjs.extend(relativeTime);
 dayjs.extend(utc);
 
 export { dayjs };

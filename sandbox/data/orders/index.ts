@@ -6,6 +6,7 @@ import { addBusyOrders } from './busy';
 import { leads } from './leads';
 import { older } from './older';
 import { applications, drawings, photographs, sculptures } from './others';
+import { quiet } from './quiet';
 import type { Growing } from './seed';
 import { works } from './works';
 
@@ -17,5 +18,6 @@ export function addOrders(growing: Growing) {
   for (const seed of drawings()) addOrder(growing, account('illustrator'), seed);
   for (const seed of sculptures()) addOrder(growing, account('sculptor'), seed);
   for (const seed of applications()) addOrder(growing, account('rejected'), seed);
+  for (const seed of quiet(growing)) addOrder(growing, account('quiet'), seed);
   addBusyOrders(growing, account('busy'));
 }

@@ -96,6 +96,17 @@ export const drawings = (): OrderSeed[] => [
     unread: 1,
     lines: [[0, 'B', 'Our three restaurants get new menus. Would you draw forty dishes for them?']],
   },
+  {
+    id: 7002,
+    client: 'Rosa',
+    status: 2,
+    daysAgo: 28,
+    category: 40,
+    project: 'Canvas for a kitchen',
+    about: 'One of the menu drawings, a metre wide.',
+    more: { quite_otp: 1 },
+    lines: [[0, 'B', 'Could I have the artichoke on canvas?']],
+  },
 ];
 
 const figures = ['Heron', 'Sleeping dog', 'Reading child', 'Wave', 'Two hands', 'Fountain'];

@@ -4,6 +4,7 @@ export { convertCurrency, fetchConvertedBudget } from './fetchConvertedBudget';
 export { helpPage, openHelpArticle } from './helpArticle';
 export { openIntercomArticle, openIntercomCollection, openSupport } from './helpCentre';
 export { openArtPage } from './openArtPage';
+export { openConversation } from './openConversation';
 export { openConversationPolicy } from './openConversationPolicy';
 export { mayOpen, openLink } from './openLink';
 export { openLinkInWebView } from './openLinkInWebView';

@@ -1,4 +1,5 @@
 import type { SellerDetails } from '@/core/records';
+import { hasQuietArtworks } from '@/domain/offPlatform';
 
 type Seller = SellerDetails | undefined;
 
@@ -11,8 +12,7 @@ export const DEMAND =
   "resulting in a longer wait for artists to become active on our platform. Bear with us and you'll be notified " +
   'once you are live.';
 
-const hasConversations = (seller: Seller) =>
-  seller?.is_visible === 0 && Number(seller.canvas_otp_count) >= 1 && seller.artist_type === 'non_mural';
+const hasConversations = (seller: Seller) => seller?.is_visible === 0 && hasQuietArtworks(seller);
 
 const isOverThreshold = (seller: Seller) => seller?.is_visible === 0 && (seller.otp_order_balance ?? 1) <= 0;
 

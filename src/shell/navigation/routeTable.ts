@@ -15,6 +15,7 @@ import { MobileCalling } from '@/screens/calls';
 import { EditProfile, profileForms } from '@/screens/categoryForms';
 import { OrderFiles } from '@/screens/conversation';
 import { Badges, ManageMembership, Membership } from '@/screens/membership';
+import { Notifications } from '@/screens/notifications';
 import { Transactions } from '@/screens/payments';
 import { FollowersModal, Portfolio, PortfolioDetails, PortfolioItem, SavedArts } from '@/screens/portfolio';
 import { AccountDetails } from '@/screens/profile';
@@ -61,7 +62,7 @@ const row = (name: Row['name'], title: string, options: Options = {}): Row => ({
 const meter = { rightHeaderType: 'progress-meter' } as const;
 
 export const SellerLoginRoutes: Row[] = [
-  row('Notifications', 'Notifications'),
+  row('Notifications', 'Notifications', { getComponent: () => Notifications }),
   row('PdfScreen', 'Attachments', { rightHeaderType: 'pdfscreen', getComponent: () => PdfScreen }),
   row('PortfolioItem', 'routes', { getComponent: () => PortfolioItem }),
   row('PortfolioDetails', 'routes', {

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
-import { open } from '@/core/navigation';
+import { openConversation } from '@/core/helpers';
 import type { CtaListType, CtaOrderEntry } from '@/core/records';
-import { getSeller, getState } from '@/core/store';
+import { getState } from '@/core/store';
 import { fonts, layoutStyles } from '@/core/theme';
 import { initials } from '@/domain/clientName';
 import { RightIcon } from '@/icons';
@@ -34,7 +34,7 @@ export function CTAOrdersList({ type, orderList, closeModal, closeMainModal }: P
   useEffect(() => MixPanelTrack.ctaOrdersList(getState().sellerDetails, type), [type]);
 
   const show = (orderId: number) => {
-    open('OrderConversation', { orderId, isRead: true, artistEmail: getSeller()?.email ?? '' });
+    openConversation(orderId);
     closeMainModal();
   };
   return (

@@ -1,5 +1,5 @@
 import type { SellerDetails } from '@/core/records';
-import { OTPDetails, OTPOrderCount } from '@/screens/orders';
+import { OTPDetails, OTPOrderCount, QuietOrders, useQuietOrders } from '@/screens/orders';
 import { Banner } from '@/widgets';
 
 import { offPlatformNotice } from './rules';
@@ -7,11 +7,16 @@ import { offPlatformNotice } from './rules';
 /** Leads to the orders whose clients the seller talks to elsewhere. */
 export function OffPlatformNotice({ seller }: { seller: SellerDetails }) {
   const notice = offPlatformNotice(seller);
-  if (!notice || !OTPOrderCount) return null;
+  const quiet = useQuietOrders('dashboard', { opensItself: notice !== undefined });
   return (
-    <Banner mark={!notice.isCanvas} text={notice.text}>
-      {!notice.isCanvas && OTPDetails && <OTPDetails source="dashboard" />}
-      <OTPOrderCount source="dashboard" />
-    </Banner>
+    <>
+      {notice && (
+        <Banner mark={!notice.isCanvas} text={notice.text}>
+          {!notice.isCanvas && <OTPDetails />}
+          <OTPOrderCount {...quiet} />
+        </Banner>
+      )}
+      <QuietOrders {...quiet} />
+    </>
   );
 }

@@ -3,10 +3,8 @@ import { textOf } from '@/core/helpers';
 import type { SellerDetails, ServerText } from '@/core/records';
 import { CategoryId, isChosen } from '@/domain/categories';
 import { isRejected } from '@/domain/isRejected';
+import { hasQuietArtworks, isRunningOut } from '@/domain/offPlatform';
 import { SubscriptionRole } from '@/domain/tiers';
-
-const isRunningOut = ({ otp_order_balance: balance }: SellerDetails) =>
-  typeof balance === 'number' && balance < 3;
 
 /** Whether the header says if new leads can come. */
 export const hasLeadsStatus = (seller: SellerDetails | undefined): seller is SellerDetails =>
@@ -22,7 +20,7 @@ export function leadsOffBecause(seller: SellerDetails) {
 
 /** What to say about orders that have gone quiet on the platform. */
 export function offPlatformNotice(seller: SellerDetails) {
-  const isCanvas = Number(seller.canvas_otp_count) >= 1 && seller.artist_type === 'non_mural';
+  const isCanvas = hasQuietArtworks(seller);
   if (!isCanvas && !isRunningOut(seller)) return undefined;
   const reason = isCanvas ? '' : ' having reached the threshold';
   const text =

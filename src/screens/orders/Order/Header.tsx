@@ -5,6 +5,8 @@ import { DownTriangleIcon, SearchIcon } from '@/icons';
 import { IconButton } from '@/widgets';
 import { showSheet } from '@/widgets/sheet';
 
+import { OTPOrderCount, type QuietList } from '../offPlatform';
+
 import { ORDER_TYPES_SHEET } from './OrderTypesSheet';
 
 interface Props {
@@ -14,9 +16,11 @@ interface Props {
    * that failed to load.
    */
   onSearch?: () => void;
+  /** Not for archived orders. */
+  quietOrders?: QuietList;
 }
 
-export function Header({ heading, onSearch }: Props) {
+export function Header({ heading, onSearch, quietOrders }: Props) {
   return (
     <View style={headerStyles.headerWrapper}>
       <Pressable
@@ -31,16 +35,20 @@ export function Header({ heading, onSearch }: Props) {
         </Text>
         <DownTriangleIcon width={12} height={8} filledColor={colors.secondaryBlack} />
       </Pressable>
-      {onSearch && (
-        <IconButton label="Search" onPress={onSearch} style={headerStyles.headerBtn}>
-          <SearchIcon width={22} height={22} filledColor={colors.secondaryBlack} />
-        </IconButton>
-      )}
+      <View style={styles.buttons}>
+        {quietOrders && <OTPOrderCount {...quietOrders} />}
+        {onSearch && (
+          <IconButton label="Search" onPress={onSearch} style={headerStyles.headerBtn}>
+            <SearchIcon width={22} height={22} filledColor={colors.secondaryBlack} />
+          </IconButton>
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  heading: { maxWidth: '66%', minHeight: 45, gap: 8 },
+  heading: { flexShrink: 1, maxWidth: '66%', minHeight: 45, gap: 8 },
+  buttons: { flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1 },
 });

@@ -6,6 +6,7 @@ import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import type { OrderSummary } from '@/core/records';
 import { colors } from '@/core/theme';
 
+import { QuietOrders, useQuietOrders } from '../offPlatform';
 import { ordersIn, renewed, searchOrders, unreadFirst, type Group } from '../rules';
 
 import { Header } from './Header';
@@ -32,6 +33,10 @@ export function Order() {
   const orders = useOrders({ when: !showsArchived });
   const archived = useArchivedOrders();
   const [flag, setFlag] = useState(0);
+
+  const quiet = useQuietOrders('order-inquiries', { opensItself: !search && !showsArchived });
+  // By its key it stays while the screen's content changes, and with it what is being written there.
+  const quietOrders = <QuietOrders key="quiet orders" {...quiet} />;
 
   const all = orders.data ?? none;
   const listed = search?.found ? renewed(search.found, all) : ordersIn(all, group.key);
@@ -62,6 +67,7 @@ export function Order() {
     return (
       <SafeAreaView edges={edges} style={styles.page}>
         <OrderSkeletonLoader />
+        {quietOrders}
       </SafeAreaView>
     );
   }
@@ -72,6 +78,7 @@ export function Order() {
       ) : (
         <Header
           heading={group.heading}
+          quietOrders={showsArchived ? undefined : quiet}
           onSearch={showsArchived || orders.state === 'failed' ? undefined : () => setSearch({ text: '' })}
         />
       )}
@@ -83,6 +90,7 @@ export function Order() {
         flag={flag}
       />
       <OrderTypesSheet orders={all} shown={group} onChoose={show} />
+      {quietOrders}
     </SafeAreaView>
   );
 }

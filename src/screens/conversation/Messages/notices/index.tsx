@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSeller } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
 import { useOpenOrder } from '@/screens/openOrder';
-import { CounterOTP } from '@/screens/orders';
+import { CounterForm, CounterOTP } from '@/screens/orders';
 
 import type { Conversation } from '../openConversation';
 
@@ -24,7 +24,7 @@ export function OrderNotices({ conversation, keyboardVisible }: Props) {
   const { counterSubmitted, reCallApi, ...offPlatform } = useOffPlatform(conversation);
   const seller = useSeller();
   const [otpFullShow, showFull] = useState(true);
-  const [counterModalVisible, setCounterModalVisible] = useState(false);
+  const [answered, setAnswered] = useState<'quiet' | 'flagged'>();
   const canvas = useCanvasReminder(order, offers.data ?? []);
   if (!order) return null;
 
@@ -34,9 +34,8 @@ export function OrderNotices({ conversation, keyboardVisible }: Props) {
     showCanvasNudge: canvas.showCanvasNudge,
     order,
     seller,
-    hasForms: CounterOTP !== undefined,
     keyboardVisible,
-    counterModalVisible,
+    counterModalVisible: answered !== undefined,
   });
   return (
     <>
@@ -45,15 +44,12 @@ export function OrderNotices({ conversation, keyboardVisible }: Props) {
           <Text numberOfLines={otpFullShow ? undefined : 1} style={styles.text}>
             <Text style={styles.lead}>Important:</Text> {notice.text}
           </Text>
-          {notice.hasForm && otpFullShow && CounterOTP && (
+          {notice.hasForm && otpFullShow && (
             <CounterOTP
-              order_id={orderId}
               source="order-conversation"
-              order={order}
-              isOffPlatformOnly={notice.kind === 'clock'}
+              item={notice.kind === 'clock' ? undefined : order}
               counterSubmitted={counterSubmitted}
-              reCallApi={reCallApi}
-              setCounterState={setCounterModalVisible}
+              onPress={() => setAnswered(notice.kind === 'clock' ? 'flagged' : 'quiet')}
             />
           )}
           {notice.hasToggle && (
@@ -67,6 +63,20 @@ export function OrderNotices({ conversation, keyboardVisible }: Props) {
           )}
         </View>
       ))}
+      {answered && (
+        <CounterForm
+          source="order-conversation"
+          order_id={orderId}
+          buyerFirstName={order.first_name}
+          buyerLastName={order.last_name}
+          csMessage={order.cs_otp_message}
+          isOffPlatformOnly={answered === 'flagged'}
+          onClose={() => {
+            setAnswered(undefined);
+            reCallApi();
+          }}
+        />
+      )}
       {canvas.showCanvasOrderModal && (
         <CanvasOrderModal
           modalVisible

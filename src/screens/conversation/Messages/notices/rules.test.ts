@@ -3,7 +3,6 @@ import type { OrderDetails, SellerDetails } from '@/core/records';
 import { noticesOf } from './rules';
 
 const calm = {
-  hasForms: true,
   keyboardVisible: false,
   counterModalVisible: false,
   paid: false,

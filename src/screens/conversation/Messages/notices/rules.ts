@@ -22,8 +22,6 @@ interface Standing {
   awaitsReview: boolean;
   order: OrderDetails;
   seller: SellerDetails | undefined;
-  /** The app has the form in which the seller answers. */
-  hasForms: boolean;
   keyboardVisible: boolean;
   /** The form beneath a notice is open: the notice stays although the keyboard is up. */
   counterModalVisible: boolean;
@@ -32,7 +30,7 @@ interface Standing {
 /** What the marketplace wants the seller to know about the order, above its messages. */
 export function noticesOf(standing: Standing): Notice[] {
   const { order, seller, keyboardVisible, counterModalVisible } = standing;
-  const answers = standing.hasForms && seller?.artist_type !== 'non_mural';
+  const answers = seller?.artist_type !== 'non_mural';
   const hasRoom = !keyboardVisible || counterModalVisible;
   const notices: Notice[] = [];
 

@@ -1,0 +1,2 @@
+export { CounterForm } from './CounterForm';
+export { CounterOTP } from './CounterOTP';

@@ -1,0 +1,49 @@
+import { MixPanelTrack } from '@/core/analytics';
+import { ApiCall, COMMON_FAILURE, rowsOf, type Id, type OffPlatformAnswer } from '@/core/api';
+import { useSend } from '@/core/hooks';
+import { ShowMessage } from '@/core/notices';
+import { getSeller } from '@/core/store';
+
+import { doors, type Door } from './doors';
+
+type Action = 'Form View' | 'Form Submit' | 'Form Submit Success';
+
+export function trackCounter(source: Door, orderId: Id, action: Action) {
+  const seller = getSeller();
+  MixPanelTrack.counterOTP(
+    seller?.seller_id,
+    action,
+    orderId,
+    doors[source].path,
+    seller?.subscription_role || '',
+    seller?.subscribed || '',
+  );
+}
+
+const countAnswers = async (orderId: Id) => rowsOf(await ApiCall.counterOTPOrderDetail(orderId))?.length;
+
+/** Sends what the seller says about an order, once for each time that they say it. */
+export function useAnswer(source: Door, orderId: Id, onSent: () => void) {
+  const [send, busy] = useSend(`off-platform answer ${orderId}`);
+
+  function submit(answer: OffPlatformAnswer) {
+    void send(async (once) => {
+      trackCounter(source, orderId, 'Form Submit');
+      // The same may have been said before: only their number tells whether this one has arrived.
+      const before = await countAnswers(orderId);
+      if (before === undefined) return ShowMessage.message(COMMON_FAILURE);
+      const sent = await once({
+        content: answer,
+        write: () => ApiCall.counterOTP(answer),
+        async hasArrived() {
+          const now = await countAnswers(orderId);
+          return now === undefined ? undefined : now > before;
+        },
+      });
+      if (!sent) return;
+      trackCounter(source, orderId, 'Form Submit Success');
+      onSent();
+    });
+  }
+  return [submit, busy] as const;
+}

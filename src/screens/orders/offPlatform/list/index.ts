@@ -1,0 +1,3 @@
+export { OTPOrderCount } from './OTPOrderCount';
+export { QuietOrders } from './QuietOrders';
+export { useQuietOrders, type QuietList } from './useQuietOrders';

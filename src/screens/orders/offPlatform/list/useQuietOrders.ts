@@ -1,0 +1,95 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { MixPanelTrack } from '@/core/analytics';
+import { ApiCall, rowsOf } from '@/core/api';
+import { ShowMessage } from '@/core/notices';
+import type { QuietOtpOrder } from '@/core/records';
+import { getSeller, useSeller } from '@/core/store';
+
+import { countOf } from '../rules';
+
+import { areNews, stillNews } from './news';
+
+export type Host = 'dashboard' | 'order-inquiries';
+type Action = 'Button Click' | 'Popup Visible' | 'Popup Close';
+
+function track(source: Host, action: Action) {
+  const seller = getSeller();
+  MixPanelTrack.quietOTP(
+    seller?.seller_id,
+    `/${source}`,
+    action,
+    seller?.subscription_role || '',
+    seller?.subscribed || '',
+    seller?.artist_type,
+  );
+}
+
+type List = 'limited' | 'artworks';
+
+const fetchOrders = async (list: List) =>
+  rowsOf(await (list === 'artworks' ? ApiCall.getCanvasOTPOrderList() : ApiCall.getQuiteOTPOrdersList()));
+
+interface Options {
+  /** The list may open by itself for a message of the marketplace. */
+  opensItself: boolean;
+}
+
+export type QuietList = ReturnType<typeof useQuietOrders>;
+
+/**
+ * The seller's orders that went quiet: `OTPOrderCount` opens their list, and `QuietOrders`, which stays on the
+ * screen, draws it.
+ */
+export function useQuietOrders(source: Host, { opensItself }: Options) {
+  /** Nothing while the list is closed. */
+  const [shown, setShown] = useState<{ orders: QuietOtpOrder[]; openedItself: boolean }>();
+  const [isLoading, setLoading] = useState(false);
+  /** Closing the list ends its run, too. */
+  const run = useRef(0);
+
+  /** False when nothing came. */
+  function load(list: List, openedItself = false) {
+    const own = ++run.current;
+    if (!shown) track(source, 'Button Click');
+    return fetchOrders(list).then((orders) => {
+      if (own !== run.current) return true;
+      setLoading(false);
+      if (orders) setShown({ orders, openedItself });
+      return orders !== undefined;
+    });
+  }
+
+  async function show(list: List = 'limited') {
+    setLoading(true);
+    if (!(await load(list))) ShowMessage.message('Some Error has occured. Please try again.');
+  }
+
+  const focused = useIsFocused();
+  const unread = useSeller((seller) => seller?.cs_message_read_count ?? 0);
+  const look = useEffectEvent(async () => {
+    if (shown || isLoading || !areNews(unread)) return;
+    if (!(await load('limited', true))) stillNews();
+  });
+  useEffect(() => {
+    if (focused && opensItself) void look();
+  }, [focused, opensItself, unread]);
+
+  return {
+    source,
+    orders: shown?.orders,
+    isLoading,
+    openedItself: shown?.openedItself,
+    show,
+    /** As its count says. */
+    open: () => void show(countOf(getSeller())?.list),
+    wasSeen: () => track(source, 'Popup Visible'),
+    close() {
+      run.current += 1;
+      setLoading(false);
+      setShown(undefined);
+      track(source, 'Popup Close');
+    },
+  };
+}
