@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MixPanelTrack } from '@/core/analytics';
+import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import { ApiCall, rowsOf } from '@/core/api';
 import { useLoad } from '@/core/hooks';
-import { actions, getSeller, useStore } from '@/core/store';
+import { actions, useStore } from '@/core/store';
 import { colors } from '@/core/theme';
 import { ListScreen } from '@/widgets';
 
@@ -21,8 +21,8 @@ export function Sales() {
   });
 
   useEffect(() => {
-    const { subscription_role, subscribed, seller_role } = getSeller() ?? {};
-    MixPanelTrack.trackSalesPageVisit(subscription_role ?? '', subscribed ?? '', seller_role);
+    const [, role, tier, subscribed] = sellerFacts();
+    MixPanelTrack.trackSalesPageVisit(tier, subscribed, role);
   }, []);
 
   return (

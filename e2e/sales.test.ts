@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test, type Market } from './app';
+
+async function choose(page: Page, field: string, value: string) {
+  await page.getByRole('button', { name: new RegExp(`^${field}: `) }).click();
+  await page.getByRole('dialog', { name: 'Please Select' }).getByText(value, { exact: true }).click();
+}
+
+async function fillIn(page: Page) {
+  await choose(page, 'Shipping Carrier', 'FedEx');
+  await page.getByLabel('Tracking Url').fill('https://tracking.test/?a=1&b=<2>');
+  await page.getByLabel('Tracking Id').fill('794600000021');
+}
+
+const submit = (page: Page) => page.getByRole('button', { name: 'Submit' });
+const doneSteps = (page: Page) => page.getByRole('img', { name: 'Done', exact: true });
+
+const told = async (market: Market, order: number) =>
+  (await market.rows('messages')).filter(
+    ({ order_id, message }) => order_id === order && message?.includes('your product has been shipped'),
+  );
+
+test('a sale goes step by step to its client, who is told once although answers get lost', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.link('quellary://sales');
+  await page.getByRole('button', { name: 'Update Details' }).nth(2).click();
+  await expect(doneSteps(page)).toHaveCount(1);
+
+  await page.getByRole('button', { name: 'Update Status' }).click();
+  await choose(page, 'Status', 'Ready to Dispatch');
+  await submit(page).click();
+  await expect(page.getByText('Order Status Updated Successfully.')).toBeVisible();
+  await expect(doneSteps(page)).toHaveCount(2);
+  expect(await told(market, 5021)).toHaveLength(0);
+
+  await page.getByRole('button', { name: 'Update Status' }).click();
+  await choose(page, 'Status', 'Shipped');
+  await submit(page).click();
+  await expect(page.getByText('Please fill in all the * marked fields.')).toBeVisible();
+  await fillIn(page);
+  await market.fault({ operation: 'updateOrderTrackingStatus', drop: 'answer' });
+  await market.fault({ operation: 'sendMessageV2', drop: 'answer' });
+  await submit(page).dblclick();
+  await expect(submit(page)).toBeHidden();
+  await expect(doneSteps(page)).toHaveCount(3);
+  await expect(page.getByText('Tracking Details')).toBeVisible();
+  await expect(page.getByText('Tracking Status')).toBeVisible();
+
+  expect(await market.requests('updateOrderTrackingStatus')).toHaveLength(2);
+  const [notice, ...others] = await told(market, 5021);
+  expect(others).toEqual([]);
+  expect(notice.message).toContain('https://tracking.test/?a=1&amp;b=&lt;2&gt;');
+
+  await page.goBack();
+  await expect(page.getByText('Shipped', { exact: true })).toHaveCount(2);
+});
+
+test('a canvas made for an order is shipped from its panel, and what failed is all that is done again', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.openOrder(5016);
+  await page.getByRole('dialog', { name: 'Pending Payment' }).getByRole('button', { name: 'Okay' }).click();
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await page.getByRole('button', { name: 'Update Shipping Information' }).click();
+  await fillIn(page);
+  await page.getByRole('button', { name: 'Add files' }).click();
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Attach Photos/Document' }).click();
+  await (await choosing).setFiles({ name: 'label.txt', mimeType: 'text/plain', buffer: Buffer.from('a') });
+  await expect(page.getByRole('button', { name: 'Remove label.txt' })).toBeVisible();
+
+  await market.fault({ operation: 'updateTrackingDetails', status: 200, body: { success: false } });
+  await submit(page).click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  expect(await told(market, 5016)).toHaveLength(0);
+
+  await market.fault({ operation: 'sendMessageV2', drop: true });
+  await submit(page).click();
+  await expect(page.getByText('your client couldn’t be told of it')).toBeVisible();
+  await expect(page.getByLabel('Tracking Id')).toHaveValue('794600000021');
+  await submit(page).click();
+  await expect(page.getByText('Shipping Info Added Successfully.')).toBeVisible();
+  await expect(submit(page)).toBeHidden();
+
+  expect(await market.requests('updateTrackingDetails')).toHaveLength(2);
+  const notices = await told(market, 5016);
+  expect(notices).toHaveLength(1);
+  expect(notices[0].chat_img).toContain('label.txt');
+  await page.getByRole('tab', { name: 'Chat', exact: true }).click();
+  await expect(page.getByText('your product has been shipped')).toBeVisible();
+  await expect(page.getByText('Monitor Your Product Shipment')).toBeVisible();
+});
+
+test('sales that did not load are not called none; one without an order has nobody to write to', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.fault({ operation: 'getSalesDetails', drop: true });
+  await market.link('quellary://sales');
+  await expect(page.getByText('This list could not be loaded.')).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('button', { name: 'Update Details' }).nth(1).click();
+  await page.getByRole('button', { name: 'Update Status' }).click();
+  await choose(page, 'Status', 'Shipped');
+  await fillIn(page);
+  await submit(page).click();
+  await expect(page.getByText('Order Status Updated Successfully.')).toBeVisible();
+  await expect(doneSteps(page)).toHaveCount(3);
+  expect(await market.requests('sendMessageV2')).toEqual([]);
+});
