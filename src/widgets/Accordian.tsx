@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import Animated, { Easing, FadeIn, LinearTransition } from 'react-native-reanimated';
 
 import { colors, fonts } from '@/core/theme';
 import { text } from '@/core/theme/text';
@@ -10,46 +11,54 @@ interface Props {
   data: ReactNode;
 }
 
-/** A question that opens to its answer. Each entry opens and closes on its own. */
+const DURATION = 300;
+const moving = LinearTransition.duration(DURATION).easing(Easing.inOut(Easing.ease));
+const appearing = FadeIn.duration(DURATION);
+
+/**
+ * A question that opens to its answer. Each entry opens and closes on its own. Its two parts have no view around
+ * them: only what stands directly in the list glides to its new place, and nothing is stretched on the way.
+ */
 export function Accordian({ title, data }: Props) {
   const [expanded, setExpanded] = useState(false);
 
-  function toggleExpand() {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setExpanded(!expanded);
-  }
-
   return (
-    <View style={styles.entry}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={title}
-        aria-expanded={expanded}
-        onPress={toggleExpand}
-        style={styles.header}
-      >
-        <Text style={styles.title}>{title}</Text>
-        <Text style={styles.sign}>{expanded ? '-' : '+'}</Text>
-      </Pressable>
-      {expanded && <View style={styles.content}>{data}</View>}
-    </View>
+    <>
+      <Animated.View layout={moving} style={expanded ? styles.open : styles.closed}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={title}
+          aria-expanded={expanded}
+          onPress={() => setExpanded(!expanded)}
+          style={styles.header}
+        >
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.sign}>{expanded ? '-' : '+'}</Text>
+        </Pressable>
+      </Animated.View>
+      {expanded && (
+        <Animated.View layout={moving} entering={appearing} style={styles.content}>
+          {data}
+        </Animated.View>
+      )}
+    </>
   );
 }
 
 const title = text('bodyMedium', 'paraSizeTwo', 'fontColorTwo');
 
 const styles = StyleSheet.create({
-  entry: { marginBottom: 10 },
+  closed: { marginBottom: 11 },
+  open: { marginBottom: 1 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 54,
     paddingVertical: 10,
     paddingHorizontal: 16,
-    marginBottom: 1,
     backgroundColor: colors.borderDivisionColor,
   },
   title: { ...title, flex: 1 },
   sign: { ...title, fontSize: fonts.headingFour, marginLeft: 16 },
-  content: { gap: 10, padding: 16, backgroundColor: colors.white },
+  content: { gap: 10, padding: 16, marginBottom: 10, backgroundColor: colors.white },
 });
