@@ -47,7 +47,7 @@ export const completionOperations: Handlers = {
   },
   sellerReviewRequest: (call) => {
     ownOrder(call, call.body.order_id);
-    return ok();
+    return { ...ok(), message: 'The client has been asked for a review' };
   },
   getReviews: ({ data, seller }) =>
     ok(data.reviews.filter(({ seller_id }) => seller_id === seller.record.seller_id)),

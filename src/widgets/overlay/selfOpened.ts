@@ -10,6 +10,7 @@ const order = [
   'pendingPayment',
   'quietOrders',
   'notificationsOff',
+  'appReview',
 ] as const;
 
 export type SelfOpened = (typeof order)[number];

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { textOf } from '@/core/helpers';
+import { open } from '@/core/navigation';
+import type { Review } from '@/core/records';
+import { colors, fonts, layoutStyles } from '@/core/theme';
+import { WatchReviewIcon } from '@/icons';
+import { useOpenOrder } from '@/screens/openOrder';
+import { InfoMark, Ratings } from '@/widgets';
+
+import { reviewTitle } from './rules';
+
+function Line({ children }: { children?: ReactNode }) {
+  const { userFirst, userLast } = useOpenOrder();
+  return (
+    <View style={styles.line}>
+      <Text style={layoutStyles.regularTxtSmall}>{reviewTitle(userFirst, userLast)}</Text>
+      {children}
+    </View>
+  );
+}
+
+/** How the client liked it, or that this isn't known yet. */
+export function ClientReview({ review }: { review: Review | undefined }) {
+  if (!review) {
+    return (
+      <View style={[layoutStyles.boxShadowCustom, styles.card]}>
+        <WatchReviewIcon width={25} height={25} filledColor={colors.primary} />
+        <Text style={styles.title}>Review is Pending</Text>
+        <Line>
+          <InfoMark text="Review email sent" size={20} />
+        </Line>
+      </View>
+    );
+  }
+  const feedback = textOf(review.feedback);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={() => open('Reviews')}
+      style={[layoutStyles.boxShadowCustom, styles.card]}
+    >
+      <Text style={styles.title}>{review.ratings}</Text>
+      <Ratings rating={review.ratings} size={22} activeColor="#fec91e" />
+      <Line>{feedback !== '' && <InfoMark text={feedback} size={14} />}</Line>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 6, marginHorizontal: '5%', padding: 20 },
+  title: { fontFamily: fonts.bodySemiBold, fontSize: fonts.paraSizeOne, color: colors.primary },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

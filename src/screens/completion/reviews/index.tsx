@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useLoad } from '@/core/hooks';
+import { layoutStyles } from '@/core/theme';
+import { isCompleted } from '@/domain/orderStatus';
+import { linksOf } from '@/screens/attachments';
+import { useOpenOrder } from '@/screens/openOrder';
+import { NotKnown, Shape } from '@/widgets';
+
+import { reportIn, storedReviews } from '../storedReviews';
+
+import { AskForReview } from './AskForReview';
+import { ClientReview } from './ClientReview';
+import { ReviewAttachments } from './ReviewAttachments';
+import { clientReviewIn, mayAskForReview } from './rules';
+import { UpdateExperienceModal } from './UpdateExperienceModal';
+
+const Placeholder = () => (
+  <View
+    role="progressbar"
+    accessibilityLabel="Loading the reviews"
+    style={[layoutStyles.boxShadowCustom, styles.placeholder]}
+  >
+    {[50, 100, 130].map((width) => (
+      <Shape key={width} width={width} height={10} radius={8} />
+    ))}
+  </View>
+);
+
+/** What both sides say of a completed job. */
+export function ActionCompleteButtons() {
+  const { orderId, order, asOf } = useOpenOrder();
+  const isDone = isCompleted(order?.order_status);
+  const reviews = useLoad(() => storedReviews(orderId), { when: isDone });
+  const [isAdding, setAdding] = useState(false);
+  if (!order || !isDone) return null;
+  if (!reviews.data) return reviews.state === 'failed' ? <NotKnown {...reviews} /> : <Placeholder />;
+
+  const review = clientReviewIn(reviews.data, order.order_id);
+  const report = reportIn(reviews.data);
+  return (
+    <View style={styles.block}>
+      <ClientReview review={review} />
+      {!review && asOf && mayAskForReview(order, asOf) && <AskForReview order={order} />}
+      {report && (
+        <ReviewAttachments
+          links={linksOf(report.uploaded_img)}
+          openUpdateExperienceModal={() => setAdding(true)}
+        />
+      )}
+      {isAdding && (
+        <UpdateExperienceModal
+          order={order}
+          onAdded={() => void reviews.reload()}
+          onClose={() => setAdding(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 15, marginBottom: 15 },
+  placeholder: { alignItems: 'center', gap: 10, marginHorizontal: '5%', marginBottom: 15, padding: 20 },
+});
