@@ -126,11 +126,21 @@ test('a call ends with its screen, also when a message leads elsewhere', async (
   await openCall(page, market);
   await call(page, market);
   await market.line('answer');
-  await expect(page.getByText(/^00:0\d$/)).toBeVisible();
+  await expect(page.getByText(/^00:0[1-9]$/)).toBeVisible();
   await market.push({ type: 'job_live_notification', job_id: 701 });
   await expect.poll(() => onLine(market)).toEqual(['place', 'hangUp', 'ended']);
   await page.goBack();
-  await expect(button(page, 'Call')).toBeVisible();
+  await expect(page.getByText(/^Call with George of duration : 00:0\d$/)).toBeVisible();
+  await button(page, 'Okay').click();
+  await button(page, 'Cancel').click();
+  await button(page, 'No thanks').click();
+
+  // Another order has nothing to do with it.
+  await button(page, 'Call').click();
+  await call(page, market);
+  await market.openOrder(5003);
+  await expect.poll(async () => (await onLine(market)).slice(3)).toEqual(['place', 'hangUp', 'ended']);
+  await expect(page.getByRole('button', { name: '#5003' })).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 

@@ -18,7 +18,7 @@ export function Keypad({ onKey }: { onKey: (key: string) => void }) {
 
   return (
     <View style={styles.pad}>
-      <Text accessibilityLabel="Typed" style={[layoutStyles.pageTitleTextTernary, styles.line]}>
+      <Text numberOfLines={1} style={[layoutStyles.primaryBoldText, styles.line]}>
         {typedTones(typed)}
       </Text>
       {KEYS.map((key) => (
@@ -38,12 +38,12 @@ export function Keypad({ onKey }: { onKey: (key: string) => void }) {
 
 const styles = StyleSheet.create({
   pad: { width: 255, flexDirection: 'row', flexWrap: 'wrap' },
-  line: { width: '100%', minHeight: fonts.lineHeightHeadingThree },
+  line: { width: '100%', height: 40, textAlign: 'center' },
   key: {
     width: 55,
     height: 55,
-    margin: 15,
-    marginVertical: 8,
+    marginHorizontal: 15,
+    marginVertical: 6,
     borderRadius: 27.5,
     alignItems: 'center',
     justifyContent: 'center',

@@ -6,7 +6,7 @@ import { useStore } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { onSystemBack } from '@/device/back';
 import { KeypadIcon, LoudspeakerIcon, MuteIcon, PhoneIcon } from '@/icons';
-import { CloseButton, IconButton } from '@/widgets';
+import { CloseButton, IconButton, ScreenFoot } from '@/widgets';
 
 import { callTime } from '../callTime';
 import { useClock } from '../useClock';
@@ -18,10 +18,10 @@ import { useClientCall } from './useClientCall';
 
 /** The seller talks with a client. Only the end of the call leads out of here. */
 export function MobileCalling() {
-  const { call, isRinging, connectedAt } = useClientCall();
+  const { call, isRinging, connectedAt, endedAt } = useClientCall();
   const firstName = useStore((state) => state.callingFirstName);
   const lastName = useStore((state) => state.callingLastName);
-  const now = useClock(500, connectedAt !== undefined);
+  const now = useClock(500, connectedAt !== undefined && endedAt === undefined);
   const [speaker, setSpeaker] = useState(false);
   const [muted, setMuted] = useState(false);
   const [showKeypad, setShowKeypad] = useState(false);
@@ -39,7 +39,7 @@ export function MobileCalling() {
   }
 
   const waiting = isRinging ? 'Ringing...' : 'Connecting...';
-  const time = connectedAt && callTime(Math.max(0, now - connectedAt) / 1000);
+  const time = connectedAt && callTime(Math.max(0, (endedAt ?? now) - connectedAt) / 1000);
 
   return (
     <SafeAreaView style={styles.screen}>
@@ -68,24 +68,26 @@ export function MobileCalling() {
             </>
           )}
         </View>
-        <View style={styles.row}>
-          <RoundButton
-            label="Loudspeaker"
-            on={speaker}
-            onPress={handleToggleSpeaker}
-            Icon={LoudspeakerIcon}
-          />
-          <RoundButton label="Mute" on={muted} onPress={handleToggleMute} Icon={MuteIcon} />
-          <RoundButton
-            label="Keypad"
-            on={showKeypad}
-            onPress={() => setShowKeypad(!showKeypad)}
-            Icon={KeypadIcon}
-          />
-        </View>
-        <IconButton label="End call" onPress={end} style={styles.end}>
-          <PhoneIcon width={32} height={32} filledColor={colors.white} />
-        </IconButton>
+        <ScreenFoot style={styles.foot}>
+          <View style={styles.row}>
+            <RoundButton
+              label="Loudspeaker"
+              on={speaker}
+              onPress={handleToggleSpeaker}
+              Icon={LoudspeakerIcon}
+            />
+            <RoundButton label="Mute" on={muted} onPress={handleToggleMute} Icon={MuteIcon} />
+            <RoundButton
+              label="Keypad"
+              on={showKeypad}
+              onPress={() => setShowKeypad(!showKeypad)}
+              Icon={KeypadIcon}
+            />
+          </View>
+          <IconButton label="End call" onPress={end} style={styles.end}>
+            <PhoneIcon width={32} height={32} filledColor={colors.white} />
+          </IconButton>
+        </ScreenFoot>
       </View>
     </SafeAreaView>
   );
@@ -93,9 +95,10 @@ export function MobileCalling() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  content: { flex: 1, alignItems: 'center', gap: 24, paddingTop: 40, paddingBottom: 24 },
+  content: { flex: 1, alignItems: 'center', paddingTop: 40 },
   status: { textAlign: 'center', marginVertical: 0, fontVariant: ['tabular-nums'] },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  foot: { alignItems: 'center', gap: 20, paddingBottom: 24 },
   row: { flexDirection: 'row', gap: 32 },
   end: {
     width: 77,

@@ -14,6 +14,7 @@ const UNTIL_BACK = 1900;
 interface Screen {
   onRinging: () => void;
   onConnected: (at: number) => void;
+  onOver: (at: number) => void;
   leave: () => void;
 }
 
@@ -21,7 +22,7 @@ interface Screen {
  * Calls the client of an order, and tells the order how it went. However the call ends, the screen is left a moment
  * later; a screen that goes away before ends the call.
  */
-export function startCall(params: MobileCallingParams, { onRinging, onConnected, leave }: Screen) {
+export function startCall(params: MobileCallingParams, { onRinging, onConnected, onOver, leave }: Screen) {
   let line: Line | undefined;
   let connectedAt: number | undefined;
   let endedAt: number | undefined;
@@ -43,6 +44,7 @@ export function startCall(params: MobileCallingParams, { onRinging, onConnected,
     ShowMessage.message(notice);
     if (endedAt !== undefined) return;
     endedAt = Date.now();
+    onOver(endedAt);
     line?.hangUp();
     timer = setTimeout(() => {
       tellOrder();
@@ -95,14 +97,16 @@ export function startCall(params: MobileCallingParams, { onRinging, onConnected,
       line?.toLoudspeaker(on);
     },
     sendTone: (key: string) => line?.sendTone(key),
-    /** The seller is elsewhere: nothing may open there any more. */
+    /** The seller is elsewhere, and may have opened another order: that one mustn't tell of this call. */
     abandon() {
-      isTold = true;
       clearTimeout(timer);
-      if (endedAt !== undefined) return;
-      endedAt = Date.now();
-      line?.hangUp();
-      ShowMessage.message('Call Disconnected');
+      if (endedAt === undefined) {
+        endedAt = Date.now();
+        line?.hangUp();
+        ShowMessage.message('Call Disconnected');
+      }
+      if (String(getState().orderDetails[0]?.order_id) === params.orderId) tellOrder();
+      isTold = true;
     },
   };
 }

@@ -15,9 +15,15 @@ export function useClientCall() {
   const call = useRef<Call>(undefined);
   const [isRinging, setRinging] = useState(false);
   const [connectedAt, setConnectedAt] = useState<number>();
+  const [endedAt, setEndedAt] = useState<number>();
 
   const begin = useEffectEvent(() =>
-    startCall(params, { onRinging: () => setRinging(true), onConnected: setConnectedAt, leave }),
+    startCall(params, {
+      onRinging: () => setRinging(true),
+      onConnected: setConnectedAt,
+      onOver: setEndedAt,
+      leave,
+    }),
   );
   useEffect(() => {
     const started = begin();
@@ -33,5 +39,5 @@ export function useClientCall() {
     };
   }, [navigation, key]);
 
-  return { call, isRinging, connectedAt };
+  return { call, isRinging, connectedAt, endedAt };
 }
