@@ -13,6 +13,14 @@ async function fillIn(page: Page) {
   await page.getByLabel('Tracking Id').fill('794600000021');
 }
 
+async function attach(page: Page, name: string) {
+  await page.getByRole('button', { name: 'Add files' }).click();
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Attach Photos/Document' }).click();
+  await (await choosing).setFiles({ name, mimeType: 'text/plain', buffer: Buffer.from('a') });
+  await expect(page.getByRole('button', { name: `Remove ${name.toLowerCase()}` })).toBeVisible();
+}
+
 const submit = (page: Page) => page.getByRole('button', { name: 'Submit' });
 const doneSteps = (page: Page) => page.getByRole('img', { name: 'Done', exact: true });
 
@@ -55,6 +63,19 @@ test('a sale goes step by step to its client, who is told once although answers 
   expect(others).toEqual([]);
   expect(notice.message).toContain('https://tracking.test/?a=1&amp;b=&lt;2&gt;');
 
+  const completion = page.getByRole('dialog', { name: 'Mark Project As Complete' });
+  await completion.getByRole('button', { name: 'Yes' }).click();
+  await completion.getByRole('radio', { name: '5 stars' }).click();
+  await attach(page, 'The garden.txt');
+  await market.fault({ operation: 'sellerExperienceRequest', drop: 'answer' });
+  await submit(page).dblclick();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  const reports = await market.rows('experiences');
+  expect(reports.filter(({ order_id }) => order_id === 5021)).toHaveLength(1);
+  const orders = await market.rows('orders');
+  expect(orders.find(({ order_id }) => order_id === 5021)).toMatchObject({ order_status: 7 });
+
   await page.goBack();
   await expect(page.getByText('Shipped', { exact: true })).toHaveCount(2);
 });
@@ -69,11 +90,7 @@ test('a canvas made for an order is shipped from its panel, and what failed is a
   await page.getByRole('tab', { name: 'Offer', exact: true }).click();
   await page.getByRole('button', { name: 'Update Shipping Information' }).click();
   await fillIn(page);
-  await page.getByRole('button', { name: 'Add files' }).click();
-  const choosing = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Attach Photos/Document' }).click();
-  await (await choosing).setFiles({ name: 'label.txt', mimeType: 'text/plain', buffer: Buffer.from('a') });
-  await expect(page.getByRole('button', { name: 'Remove label.txt' })).toBeVisible();
+  await attach(page, 'label.txt');
 
   await market.fault({ operation: 'updateTrackingDetails', status: 200, body: { success: false } });
   await submit(page).click();
@@ -92,6 +109,8 @@ test('a canvas made for an order is shipped from its panel, and what failed is a
   const notices = await told(market, 5016);
   expect(notices).toHaveLength(1);
   expect(notices[0].chat_img).toContain('label.txt');
+  const completion = page.getByRole('dialog', { name: 'Mark Project As Complete' });
+  await completion.getByRole('button', { name: 'No' }).click();
   await page.getByRole('tab', { name: 'Chat', exact: true }).click();
   await expect(page.getByText('your product has been shipped')).toBeVisible();
   await expect(page.getByText('Monitor Your Product Shipment')).toBeVisible();
