@@ -3,9 +3,9 @@ import type { Locator, Page } from '@playwright/test';
 import { enter, expect, test } from './app';
 
 const ARTIST = 'quiet@quellary.test';
-const MARKED = 7102;
-const UNREAD = 7105;
-const FLAGGED = 7106;
+const MARKED = 7202;
+const UNREAD = 7205;
+const FLAGGED = 7206;
 
 const button = (place: Page | Locator, name: string | RegExp) =>
   place.getByRole('button', { name, exact: typeof name === 'string' });
@@ -46,7 +46,7 @@ test('the list opens once for an unread message, and one that can’t be marked 
   await button(page.getByRole('dialog', { name: 'Quiet Off-Platform Activity' }), 'Okay').click();
   await expect(row(page, UNREAD)).toBeVisible();
   await expect(row(page, UNREAD)).not.toContainText('(Unread Message)');
-  await button(row(page, UNREAD), /#7105/).click();
+  await button(row(page, UNREAD), /#7205/).click();
   await expect(page.getByText('Six levels, six colours?')).toBeVisible();
   await expect(list(page)).toBeHidden();
 });
@@ -56,10 +56,10 @@ test('an answer with a screenshot arrives once over a bad line, and shows in the
   market,
 }) => {
   await enter(page, ARTIST);
-  await expect(button(row(page, 7101), 'Submit Details')).toBeDisabled();
-  await expect(row(page, 7101)).toContainText('6 days remaining');
-  await expect(row(page, 7103)).toContainText('Quiet Off Platform Pending');
-  await expect(button(row(page, 7103), 'Resubmit Details')).toBeEnabled();
+  await expect(button(row(page, 7201), 'Submit Details')).toBeDisabled();
+  await expect(row(page, 7201)).toContainText('6 days remaining');
+  await expect(row(page, 7203)).toContainText('Quiet Off Platform Pending');
+  await expect(button(row(page, 7203), 'Resubmit Details')).toBeEnabled();
 
   await button(row(page, MARKED), 'Submit Details').click();
   await button(form(page), 'Submit Details').click();
@@ -143,13 +143,14 @@ test('notifications that failed can be asked for again, and each leads where it 
   const [{ body }] = await market.requests('updateNotificationLogs');
   expect(body).toEqual([501, 502, 503].map((id) => ({ id, is_read: 1 })));
 
+  await expect(button(page, 'Submit Details').nth(1)).toBeDisabled();
   await button(page, 'Submit Details').first().click();
   await expect(form(page)).toBeVisible();
   await button(form(page), 'Close').click();
   await button(page, /Top Rated badge/)
     .first()
     .click();
-  await expect(page.getByRole('heading', { name: 'Badges' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Badges', exact: true })).toBeVisible();
   await page.goBack();
   await button(page, /How to write an offer/)
     .first()

@@ -16,6 +16,7 @@ export function notifications(ago: Ago, file: (name: string) => string): Notific
     ['buy_art', 'Your artwork River, Evening was sold.', null],
     ['global', 'How to write an offer that clients accept.', null],
     ['order_tip', 'Priya gave you a tip.', 5005, 'Priya'],
+    ['quite_otp_notification', 'Order #5012 will be looked at in five days.', 5012, 'Patrick'],
   ];
   return Array.from({ length: 33 }, (_, index) => {
     const [type, content, order_id, name] = kinds[index % kinds.length];
@@ -32,8 +33,8 @@ export function notifications(ago: Ago, file: (name: string) => string): Notific
       last_name: person?.last_name ?? null,
       created_at: ago(0.1 + index * 0.9),
       redirect_link: type === 'global' ? new URL('/services/help/writing-offers', file('')).href : '',
-      quite_otp: type === 'quite_otp_notification' ? 1 : 0,
-      quite_otp_automation_date: null,
+      quite_otp: order_id === 5011 ? 1 : 0,
+      quite_otp_automation_date: order_id === 5012 ? ago(-5) : null,
     };
   });
 }

@@ -14,7 +14,7 @@ export const quiet = ({ data: { file }, now }: Growing): OrderSeed[] => {
   return [
     {
       ...order,
-      id: 7101,
+      id: 7201,
       client: 'Ingrid',
       project: 'Library wall',
       about: 'A reading fox beside the entrance.',
@@ -23,7 +23,7 @@ export const quiet = ({ data: { file }, now }: Growing): OrderSeed[] => {
     },
     {
       ...order,
-      id: 7102,
+      id: 7202,
       client: 'Tom',
       project: 'School gym',
       about: 'Four sports on four walls.',
@@ -32,7 +32,7 @@ export const quiet = ({ data: { file }, now }: Growing): OrderSeed[] => {
     },
     {
       ...order,
-      id: 7103,
+      id: 7203,
       client: 'Mei',
       project: 'Studio door',
       about: 'Our name on the studio door.',
@@ -53,7 +53,7 @@ export const quiet = ({ data: { file }, now }: Growing): OrderSeed[] => {
     },
     {
       ...order,
-      id: 7104,
+      id: 7204,
       client: 'Kofi',
       project: 'Second boxing gym',
       about: 'The same two boxers, ten years later.',
@@ -81,7 +81,7 @@ export const quiet = ({ data: { file }, now }: Growing): OrderSeed[] => {
     },
     {
       ...order,
-      id: 7105,
+      id: 7205,
       client: 'Sofia',
       project: 'Car park',
       about: 'A colour for each level.',
@@ -96,7 +96,7 @@ export const quiet = ({ data: { file }, now }: Growing): OrderSeed[] => {
     },
     {
       ...order,
-      id: 7106,
+      id: 7206,
       client: 'Wanjiru',
       project: 'Hotel kitchen',
       about: 'Herbs along the kitchen wall.',

@@ -43,7 +43,7 @@ export function Fields(props: Props) {
           placement="bottom"
           text={
             `Your Order #${order_id} with ${client} has been marked as ${kind} Off-Platform Activity.\n\n` +
-            `${kind} Off-platform orders are the ones which are conversing outside the platform. Please bring the conversation back on the platform and use the below to update the status.`
+            `${kind && `${kind} `}Off-platform orders are the ones which are conversing outside the platform. Please bring the conversation back on the platform and use the below to update the status.`
           }
         />
       </View>

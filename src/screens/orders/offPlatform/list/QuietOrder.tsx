@@ -96,7 +96,8 @@ const styles = StyleSheet.create({
   },
   unread: { backgroundColor: '#f2bd5757' },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
-  client: { flex: 1 },
+  // On a narrow phone the button goes below.
+  client: { flex: 1, minWidth: 80 },
   name: { ...layoutStyles.regularTxtSmall, ...layoutStyles.semiBoldTxt },
   tag: {
     ...small,
