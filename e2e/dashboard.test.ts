@@ -27,7 +27,7 @@ test('each figure comes by itself, and one that fails costs only its own card un
   await shows(page, 'Total Earnings', '–');
   await shows(page, 'Profile Views', '–');
   await expect(card(page, 'Active Leads')).toBeHidden();
-  await shows(page, 'Active Leads', '19');
+  await shows(page, 'Active Leads', '20');
 
   await market.fault({ operation: 'getAverageReviews', ...refused });
   await comeBackLater(page);
@@ -48,7 +48,7 @@ test('trying again after a start without a connection brings everything, not onl
   }
   await enter(page);
   await page.getByRole('button', { name: 'Try again' }).click();
-  await shows(page, 'Active Leads', '19');
+  await shows(page, 'Active Leads', '20');
   await expect(page.getByRole('button', { name: 'Upload Here' })).toBeVisible();
 });
 
