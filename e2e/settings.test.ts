@@ -77,7 +77,7 @@ test('a vacation is planned, announced without contact details, and ended', asyn
   await expect(page.getByRole('alert')).toContainText('Please select until which your profile');
 
   await page.getByRole('button', { name: /dd\/mm\/yyyy/ }).click();
-  await page.getByText('20', { exact: true }).click();
+  await button(page, '20').click();
   await button(page, 'Confirm').click();
   await field(page, 'Announcement').fill('I am away. Ring 0498 765 432');
   // A newer record comes at every return to the app.
