@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test, type Market } from './app';
+
+const HALL = 5006;
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+
+async function openPanel(page: Page, market: Market, order = HALL) {
+  await market.openOrder(order);
+  await page.getByRole('tab', { name: 'Offer' }).click();
+}
+
+async function addFiles(page: Page, ...names: string[]) {
+  await button(page, 'Add files').click();
+  const choosing = page.waitForEvent('filechooser');
+  await button(page, 'Attach Photos/Document').click();
+  const files = names.map((name) => ({ name, mimeType: 'image/png', buffer: Buffer.from(name) }));
+  await (await choosing).setFiles(files);
+  await expect(page.getByRole('button', { name: /^Remove / })).toHaveCount(names.length);
+}
+
+/** As far as the report that only has to be sent. */
+async function writeReport(page: Page) {
+  await button(page, 'Completed').click();
+  await button(page, 'Yes').click();
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Rating & Attachment are mandatory')).toBeVisible();
+  await page.getByRole('radio', { name: '4 stars' }).click();
+  await addFiles(page, 'hall.png', 'plan.txt');
+}
+
+const sent = async (market: Market) => ({
+  reports: (await market.rows('experiences')).filter(({ order_id }) => order_id === HALL).length,
+  notices: (await market.requests('completeOrder')).length,
+});
+
+test('a job is completed once, whichever answer is lost, and earns what it brings', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await openPanel(page, market);
+  await writeReport(page);
+  await market.fault({ operation: 'sellerExperienceRequest', drop: 'answer' });
+  await market.fault({ operation: 'updateOrderStatus', status: 400, body: { success: false } });
+  await button(page, 'Submit').dblclick();
+  await expect(page.getByText('Some Error has occured. Please try again')).toBeVisible();
+  expect(await sent(market)).toEqual({ reports: 1, notices: 0 });
+
+  // Opened anew, there is nothing left to write.
+  await button(page, 'Cancel').click();
+  await button(page, 'Completed').click();
+  await button(page, 'Yes').click();
+  await expect(page.getByText('This project is officially complete.')).toBeVisible();
+  expect(await sent(market)).toEqual({ reports: 1, notices: 1 });
+
+  await button(page, 'Done').click();
+  await expect(page.getByText("you've earned the Gold Membership")).toBeVisible();
+  await button(page, 'Explore Benefits').click();
+  await expect.poll(async () => (await market.screens()).at(-1)).toBe('Membership');
+  await page.goBack();
+  await button(page, 'Add to Portfolio').click();
+  await expect(page.getByText('Please select a portfolio to upload')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'hall.png' }).click();
+  await button(page, 'Add to Portfolio').click();
+  await expect.poll(async () => (await market.screens()).at(-1)).toBe('PortfolioDetails');
+});
+
+test('files are added to a report behind those that the server has', async ({ page, market }) => {
+  await enter(page);
+  await openPanel(page, market, 5009);
+  const report = async () => (await market.rows('experiences')).find(({ order_id }) => order_id === 5009)!;
+  const before: string = (await report()).uploaded_img;
+  for (const name of ['one.txt', 'two.txt']) {
+    await button(page, 'Add files').click();
+    await addFiles(page, name);
+    await button(page, 'Submit').click();
+    await expect(page.getByText('Upload Attachments to Experience')).toBeHidden();
+  }
+  expect((await report()).uploaded_img).toMatch(new RegExp(`^${before},[^,]*one.txt,[^,]*two.txt$`));
+});
