@@ -5,6 +5,7 @@ import { ApiCall, resultOf } from '@/core/api';
 import { useLoad } from '@/core/hooks';
 import type { OrderDetails } from '@/core/records';
 import { layoutStyles, modalStyles } from '@/core/theme';
+import { isCompleted } from '@/domain/orderStatus';
 import { Answers, BusyButton, ModalCard } from '@/widgets';
 
 import { Celebration } from '../Celebration';
@@ -41,6 +42,8 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
   const counts = useLoad(async () => resultOf(await ApiCall.getDashboardKpiCount()));
 
   async function submit(told?: Report) {
+    // Whoever closed this while it was being sent, and opened it again, has nothing left to send.
+    if (isCompleted(order.order_status)) return end();
     const outcome = await complete(told);
     if (!outcome) return;
     setOutcome(outcome);

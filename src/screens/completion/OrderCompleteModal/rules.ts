@@ -3,9 +3,9 @@ import { imagesOf } from '@/screens/attachments';
 
 const murals = ['mural', 'mural/graffiti', 'other'];
 
-/** Of walls the marketplace likes to see what they looked like before. */
+/** Of walls the marketplace likes to see what they looked like before. Their name comes with blanks and without. */
 export const isMural = ({ category_name }: OrderDetails) =>
-  murals.includes((category_name ?? '').toLowerCase());
+  murals.includes((category_name ?? '').toLowerCase().replaceAll(' ', ''));
 
 /** What the portfolio knows the project under. */
 export const projectType = ({ project_type, category_name }: OrderDetails) =>

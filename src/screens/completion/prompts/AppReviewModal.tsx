@@ -57,7 +57,7 @@ export function AppReviewModal() {
           <GoogleIcon width={30} height={30} />
         </View>
         <View style={buttonStyles.googleReviewBtnTxtWrap}>
-          <Text style={buttonStyles.googleReviewBtnTxt}>
+          <Text style={[buttonStyles.googleReviewBtnTxt, styles.google]}>
             Click here to leave us a review on <Text style={layoutStyles.boldTxt}>Google!</Text>
           </Text>
         </View>
@@ -72,6 +72,7 @@ export function AppReviewModal() {
 
 const styles = StyleSheet.create({
   text: { marginVertical: 15 },
+  google: { paddingHorizontal: 8, textAlign: 'center' },
   later: {
     ...layoutStyles.regularTxtSmall,
     ...layoutStyles.textDecorationUnderline,

@@ -11,11 +11,18 @@ import { InfoMark, Ratings } from '@/widgets';
 
 import { reviewTitle } from './rules';
 
-function Line({ children }: { children?: ReactNode }) {
+interface LineProps {
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+function Line({ onPress, children }: LineProps) {
   const { userFirst, userLast } = useOpenOrder();
   return (
     <View style={styles.line}>
-      <Text style={layoutStyles.regularTxtSmall}>{reviewTitle(userFirst, userLast)}</Text>
+      <Text accessibilityRole={onPress && 'button'} onPress={onPress} style={layoutStyles.regularTxtSmall}>
+        {reviewTitle(userFirst, userLast)}
+      </Text>
       {children}
     </View>
   );
@@ -35,15 +42,17 @@ export function ClientReview({ review }: { review: Review | undefined }) {
     );
   }
   const feedback = textOf(review.feedback);
+  const openReviews = () => open('Reviews');
   return (
     <Pressable
-      accessibilityRole="button"
-      onPress={() => open('Reviews')}
+      // As one button it would hide the mark inside from people who can't see it.
+      accessible={false}
+      onPress={openReviews}
       style={[layoutStyles.boxShadowCustom, styles.card]}
     >
       <Text style={styles.title}>{review.ratings}</Text>
       <Ratings rating={review.ratings} size={22} activeColor="#fec91e" />
-      <Line>{feedback !== '' && <InfoMark text={feedback} size={14} />}</Line>
+      <Line onPress={openReviews}>{feedback !== '' && <InfoMark text={feedback} size={14} />}</Line>
     </Pressable>
   );
 }

@@ -35,6 +35,7 @@ test('only still pictures are offered for the portfolio', () => {
 
 test.each([
   ['Mural/Graffiti', true],
+  ['Mural / Graffiti', true],
   ['OTHER', true],
   ['Mural Art', false],
   [null, false],
