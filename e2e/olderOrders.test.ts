@@ -6,8 +6,8 @@ import { addItem, ask, button, expectSum, share } from './offerForm';
 /** From before there were offers, and of a client abroad. */
 const ORDER = 3104;
 
-async function openPanel(page: Page, market: Market) {
-  await enter(page);
+async function showPanel(page: Page, market: Market) {
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
   await market.openOrder(ORDER);
   await page.getByRole('tab', { name: 'Invoice' }).first().click();
 }
@@ -41,7 +41,8 @@ const deals = {
 
 for (const [how, deal] of Object.entries(deals)) {
   test(`a quote becomes a paid invoice ${how}, to the cent`, async ({ page, market }) => {
-    await openPanel(page, market);
+    await enter(page);
+    await showPanel(page, market);
     await choose(page, 'Delete Quote');
     await market.fault({ operation: 'deleteQuote', drop: 'answer' });
     await button(page, 'Yes').click();
@@ -104,3 +105,37 @@ for (const [how, deal] of Object.entries(deals)) {
     expect((await own(market, 'paymentRequests')).map(({ wish }) => wish)).toEqual(['release', 'pay']);
   });
 }
+
+test('what was written outlives everything but "Cancel", and is saved once', async ({ page, market }) => {
+  await enter(page);
+  await showPanel(page, market);
+  await choose(page, 'Edit Quote');
+  await addItem(page, 'Ladder', '50');
+  await page.reload();
+  await showPanel(page, market);
+  await choose(page, 'Edit Quote');
+  await expect(button(page, 'Edit Ladder')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await choose(page, 'Edit Quote');
+  await expect(button(page, 'Edit Painting')).toBeVisible();
+  await expect(button(page, 'Edit Ladder')).toBeHidden();
+  await button(page, 'Cancel').click();
+
+  // The app ends before it hears of the next.
+  const addQuote = async () => {
+    await button(page, 'Add Quote or Invoice').click();
+    await button(page, 'Add Quote').click();
+  };
+  await addQuote();
+  await addItem(page, 'Ladder', '50');
+  await share(page, 'Deposit Required', '50%');
+  await market.fault({ operation: 'saveMultipleQuote', drop: 'answer' });
+  await market.fault({ operation: 'getQuoteFromDashboardOrder', delayMs: 5000 });
+  await button(page, 'Save Quote').click();
+  await expect.poll(() => own(market, 'quotes')).toHaveLength(2);
+  await page.reload();
+  await showPanel(page, market);
+  await addQuote();
+  await expect(page.getByRole('heading', { name: `Quote ID: ${ORDER}-3` })).toBeVisible();
+  await expect(button(page, 'Edit Ladder')).toBeHidden();
+});

@@ -1,3 +1,4 @@
+import { PlusIcon } from '@/icons';
 import { AddButton } from '@/widgets';
 import { Menu, showSheet } from '@/widgets/sheet';
 
@@ -11,8 +12,8 @@ export const AddDocument = ({ add }: Pick<Editor, 'add'>) => (
     <Menu
       id={SHEET}
       entries={() => [
-        { label: 'Add Invoice', onPress: () => add('invoice') },
-        { label: 'Add Quote', onPress: () => add('quote') },
+        { label: 'Add Invoice', Icon: PlusIcon, onPress: () => add('invoice') },
+        { label: 'Add Quote', Icon: PlusIcon, onPress: () => add('quote') },
       ]}
     />
   </>

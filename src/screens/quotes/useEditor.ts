@@ -19,10 +19,14 @@ export function useEditor(documents: Documents, quoted: () => void) {
   const isInvoice = useStore((state) => state.invoiceAddEditView);
   const kind: OlderKind | undefined = isQuote ? 'quote' : isInvoice ? 'invoice' : undefined;
   const [count, setCount] = useState<number>();
-  // Whoever closes it, the next document is a new one.
-  useTurn(!kind, () => setCount(undefined));
   /** The list that the seller has looked at last. */
   const [side, setSide] = useState<OlderKind>();
+  useTurn(!kind, () => {
+    // Whoever closes it, the next document is a new one.
+    setCount(undefined);
+    // A save that nobody has heard of may have arrived.
+    if (side) void documents[side].reload();
+  });
 
   function show(its: OlderKind, edited?: number) {
     setCount(edited);

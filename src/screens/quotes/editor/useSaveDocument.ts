@@ -53,7 +53,8 @@ export function useSaveDocument({ form, terms, records, onSaved }: Saving) {
     if (problem) return ShowMessage.message(problem);
     void send(async (once) => {
       if (!(await (edited ? change(written) : make(written, once)))) return;
-      await draft.remove();
+      // An earlier document may have had the number of a new one.
+      await Promise.all([draft.remove(), keptDraft(kind, order_id, number).remove()]);
       // Has the server make the paper, which nobody waits for.
       void ways.paper(order_id, number);
       ShowMessage.message(`Your ${kind} was ${edited ? '' : 'created and '}saved successfully.`);

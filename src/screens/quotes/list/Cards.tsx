@@ -53,8 +53,8 @@ export function Cards({ kind, order, documents, editor }: Props) {
       <QuoteCard
         {...card}
         quote={row as QuoteRecord}
-        onConverted={() => {
-          void documents.invoice.reload();
+        onConverted={async () => {
+          await documents.invoice.reload();
           editor.setSide('invoice');
         }}
       />
