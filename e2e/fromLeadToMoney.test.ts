@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { comeBack, enter, expect, test, type Market } from './app';
-import { addItem, ask, button, dialog, expectSum, share } from './offerForm';
+import { enter, expect, test, type Market } from './app';
+import { addItem, button, dialog, expectSum, payInParts, share, type Paid } from './offerForm';
 
 /** Opens the offer that the seller writes for a new enquiry. */
 async function writeOffer(page: Page, market: Market, order: number) {
@@ -10,7 +10,7 @@ async function writeOffer(page: Page, market: Market, order: number) {
   await button(page, 'Make An Offer (Invoice)').click();
 }
 
-interface Deal {
+interface Deal extends Paid {
   seller: 'muralist' | 'illustrator';
   order: number;
   /** Of the GST question, or a currency. */
@@ -19,8 +19,6 @@ interface Deal {
   total: string;
   cut: string;
   payable: string;
-  parts: [string, string];
-  payouts: [string, string];
 }
 
 const small: Deal['items'] = ['60,20', '30.10', '10'];
@@ -67,7 +65,7 @@ const deals: Record<string, Deal> = {
 
 for (const [where, deal] of Object.entries(deals)) {
   test(`a new enquiry becomes money ${where}, to the cent`, async ({ page, market }) => {
-    const { seller, order, choice, items, parts, payouts } = deal;
+    const { seller, order, choice, items } = deal;
     await enter(page, `${seller}@quellary.test`);
     await writeOffer(page, market, order);
     await addItem(page, 'Sketches', items[0]);
@@ -90,24 +88,7 @@ for (const [where, deal] of Object.entries(deals)) {
     await expectSum(page, 'Payable to Artist', deal.payable);
     await expectSum(page, 'Client Balance', deal.total.replace(',', ''));
 
-    await market.client(order, 'card');
-    await comeBack(page);
-    await expect(button(page, new RegExp(`^Client Payment 1:.*Hold.* ${parts[0]}$`))).toBeVisible();
-    await ask(page, 'Request to Release Payment', 'Deposit Required', 'Request Payment Release');
-    await market.client(order, 'release');
-    await comeBack(page);
-    await expect(button(page, new RegExp(`^Client Payment 1:.*Paid.* ${parts[0]}$`))).toBeVisible();
-    await expectSum(page, 'Client Balance', parts[1].replace(',', ''));
-    await expectSum(page, 'Artist Balance', payouts[1]);
-
-    await ask(page, 'Request Balance', 'Remaining Amount', 'Request Balance');
-    await market.client(order, 'card');
-    await market.client(order, 'release');
-    await comeBack(page);
-    await expect(button(page, new RegExp(`^Client Payment 2:.*Paid.* ${parts[1]}$`))).toBeVisible();
-    await expect(page.getByText(/^Artist Payment \d:$/)).toHaveCount(2);
-    await expectSum(page, 'Client Balance', '0.00');
-    await expectSum(page, 'Artist Balance', '0.00');
+    await payInParts(page, market, order, deal);
     expect((await market.rows('offers')).filter(({ order_id }) => order_id === order)).toHaveLength(1);
     expect((await market.rows('paymentRequests')).map(({ wish }) => wish)).toEqual(['release', 'pay']);
   });

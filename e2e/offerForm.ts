@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect } from './app';
+import { comeBack, expect, type Market } from './app';
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 export const dialog = (page: Page) => page.getByRole('dialog');
@@ -26,10 +26,38 @@ export const expectSum = (page: Page, label: string, amount: string) =>
   );
 
 /** Ticks the only part that can be asked for, and asks for it. */
-export async function ask(page: Page, open: string, part: string, send: string) {
+async function ask(page: Page, open: string, part: string, send: string) {
   await button(page, open).click();
   await page.getByRole('checkbox', { name: part }).click();
   await dialog(page).getByRole('button', { name: send }).dblclick();
   await expect(dialog(page)).toContainText(/request has (been )?sent/);
   await button(page, 'Close').click();
+}
+
+/** What each of two parts comes to, for the client and for the seller. */
+export interface Paid {
+  parts: [string, string];
+  payouts: [string, string];
+}
+
+/** The client pays and releases one part, and the other when they are asked for it. */
+export async function payInParts(page: Page, market: Market, order: number, { parts, payouts }: Paid) {
+  await market.client(order, 'card');
+  await comeBack(page);
+  await expect(button(page, new RegExp(`^Client Payment 1:.*Hold.* ${parts[0]}$`))).toBeVisible();
+  await ask(page, 'Request to Release Payment', 'Deposit Required', 'Request Payment Release');
+  await market.client(order, 'release');
+  await comeBack(page);
+  await expect(button(page, new RegExp(`^Client Payment 1:.*Paid.* ${parts[0]}$`))).toBeVisible();
+  await expectSum(page, 'Client Balance', parts[1].replace(',', ''));
+  await expectSum(page, 'Artist Balance', payouts[1]);
+
+  await ask(page, 'Request Balance', 'Remaining Amount', 'Request Balance');
+  await market.client(order, 'card');
+  await market.client(order, 'release');
+  await comeBack(page);
+  await expect(button(page, new RegExp(`^Client Payment 2:.*Paid.* ${parts[1]}$`))).toBeVisible();
+  await expect(page.getByText(/^Artist Payment \d:$/)).toHaveCount(2);
+  await expectSum(page, 'Client Balance', '0.00');
+  await expectSum(page, 'Artist Balance', '0.00');
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { comeBack, enter, expect, test, type Market } from './app';
-import { addItem, ask, button, expectSum, share } from './offerForm';
+import { enter, expect, test, type Market } from './app';
+import { addItem, button, expectSum, payInParts, share, type Paid } from './offerForm';
 
 /** From before there were offers, and of a client abroad. */
 const ORDER = 3104;
@@ -20,7 +20,14 @@ async function choose(page: Page, entry: string) {
 const own = async (market: Market, table: string) =>
   (await market.rows(table)).filter(({ order_id }) => order_id === ORDER);
 
-const deals = {
+interface Deal extends Paid {
+  registered: string;
+  total: string;
+  cut: string;
+  payable: string;
+}
+
+const deals: Record<string, Deal> = {
   'without GST registration': {
     registered: 'No',
     total: '102.31',
@@ -83,21 +90,7 @@ for (const [how, deal] of Object.entries(deals)) {
     await expectSum(page, 'Payable to Artist', deal.payable);
     await expectSum(page, 'Client Balance', deal.total);
 
-    await market.client(ORDER, 'card');
-    await comeBack(page);
-    await expect(button(page, new RegExp(`^Client Payment 1:.*Hold.* ${deal.parts[0]}$`))).toBeVisible();
-    await ask(page, 'Request to Release Payment', 'Deposit Required', 'Request Payment Release');
-    await market.client(ORDER, 'release');
-    await comeBack(page);
-    await expectSum(page, 'Client Balance', deal.parts[1]);
-    await expectSum(page, 'Artist Balance', deal.payouts[1]);
-    await ask(page, 'Request Balance', 'Remaining Amount', 'Request Balance');
-    await market.client(ORDER, 'card');
-    await market.client(ORDER, 'release');
-    await comeBack(page);
-    await expect(button(page, new RegExp(`^Client Payment 2:.*Paid.* ${deal.parts[1]}$`))).toBeVisible();
-    await expectSum(page, 'Client Balance', '0.00');
-    await expectSum(page, 'Artist Balance', '0.00');
+    await payInParts(page, market, ORDER, deal);
     await button(page, 'More').click();
     await expect(button(page, 'View Invoice').last()).toBeVisible();
     await expect(button(page, 'Edit Invoice')).toBeHidden();

@@ -18,26 +18,22 @@ export function useEditor(documents: Documents, quoted: () => void) {
   const isQuote = useStore((state) => state.quoteAddEditView);
   const isInvoice = useStore((state) => state.invoiceAddEditView);
   const kind: OlderKind | undefined = isQuote ? 'quote' : isInvoice ? 'invoice' : undefined;
-  const [count, setCount] = useState<number>();
-  /** The list that the seller has looked at last. */
+  /** What was opened last; without a count it is a new one. */
+  const [opened, setOpened] = useState<{ kind: OlderKind; count?: number }>();
+  /** The list that the seller has chosen to see. */
   const [side, setSide] = useState<OlderKind>();
-  useTurn(!kind, () => {
-    // Whoever closes it, the next document is a new one.
-    setCount(undefined);
-    // A save that nobody has heard of may have arrived.
-    if (side) void documents[side].reload();
-  });
+  // A save that nobody has heard of may have arrived.
+  useTurn(!kind, () => opened && void documents[opened.kind].reload());
 
-  function show(its: OlderKind, edited?: number) {
-    setCount(edited);
-    setSide(its);
+  function show(its: OlderKind, count?: number) {
+    setOpened({ kind: its, count });
     if (its === 'quote') actions.setQuoteAddEditView(true);
     else actions.setInvoiceAddEditView(true);
   }
 
   return {
     kind,
-    count,
+    count: opened?.count,
     side,
     setSide,
     add(its: OlderKind) {
@@ -50,11 +46,13 @@ export function useEditor(documents: Documents, quoted: () => void) {
       trackOrder(order, `Edit ${kinds[its].title}`, { [`${its}_id`]: `${order.order_id}-${edited}` });
       show(its, edited);
     },
-    saved(its: number) {
-      if (count === undefined) setTimeout(quoted, UNTIL_QUOTED);
+    saved(count: number) {
+      if (!kind) return;
+      if (opened?.count === undefined) setTimeout(quoted, UNTIL_QUOTED);
       else quoted();
-      setCount(its);
-      if (kind) void documents[kind].reload();
+      setOpened({ kind, count });
+      setSide(kind);
+      void documents[kind].reload();
     },
     close: closeEditors,
   };
