@@ -20,14 +20,13 @@ export function CallDialogs() {
 
   return (
     <>
-      {isCalling && (
-        <OverAnyScreen value>
-          <MakeCallModal />
-        </OverAnyScreen>
-      )}
       {showsStatus && <CallStatusModal callStautsModalOff={callStautsModalOff} />}
-      {showsNote && !showsStatus && <AddNotesModal notesModalOff={notesModalOff} />}
-      {showCallReviewModal && <CallReviewModal {...review} />}
+      {/* The order's files, too, lead to a call, and what follows it is asked there. */}
+      <OverAnyScreen value>
+        {isCalling && <MakeCallModal />}
+        {showsNote && !showsStatus && <AddNotesModal notesModalOff={notesModalOff} />}
+        {showCallReviewModal && <CallReviewModal {...review} />}
+      </OverAnyScreen>
       {showsMeetings && <CalendarInviteModal />}
     </>
   );
