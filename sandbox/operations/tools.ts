@@ -42,9 +42,9 @@ export const toolOperations: Handlers = {
     return ok();
   },
   updateLinkvaleLinkSequence: (call) => {
-    for (const { id, sequence_id } of call.body) {
-      const row = rowsOf(call).find((each) => each.id === Number(id));
-      if (row) row.sequence_id = sequence_id;
+    for (const sent of call.body) {
+      const row = rowsOf(call).find(({ id }) => id === Number(sent.id));
+      if (row) Object.assign(row, sent);
     }
     return ok();
   },

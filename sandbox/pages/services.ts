@@ -8,6 +8,7 @@ import type { World } from '../world';
 import { clientPage } from './client';
 import { documentViewer } from './documentViewer';
 import { emails } from './emails';
+import { linkPage } from './linkPage';
 import { show } from './page';
 import { places } from './places';
 import { rates } from './rates';
@@ -159,16 +160,6 @@ export function services(world: World) {
   app.get('/social/:network', (c) =>
     show(c, { title: 'Quellary', text: `This is our page on ${c.req.param('network')}.` }),
   );
-  app.get('/link-page/:slug', (c) => {
-    const rows = world.data.links.filter(({ slug }) => slug === c.req.param('slug'));
-    if (!rows.length) return c.notFound();
-    return show(c, {
-      title: c.req.param('slug'),
-      text: rows
-        .map(({ title }) => title)
-        .filter(Boolean)
-        .join(' · '),
-    });
-  });
+  app.route('/link-page', linkPage(world));
   return app;
 }

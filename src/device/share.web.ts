@@ -1,7 +1,8 @@
 import { showNote } from './browserPanel';
 import { report } from './sandbox';
 
-export async function shareText(message: string): Promise<void> {
+export async function shareText(message: string): Promise<string | undefined> {
   report({ kind: 'service', service: 'device', call: 'shareText', message });
   showNote(`On a phone you could share this now: ${message}`);
+  return '';
 }

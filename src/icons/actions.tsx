@@ -32,6 +32,19 @@ export const HandIcon = (props: IconProps) => (
   </Drawing>
 );
 
+/** Six dots, by which a row is held while it is dragged. */
+export const GripIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 20 20" ink="solid">
+    {[3.5, 10, 16.5].map((y) => [6.75, 13.25].map((x) => <Circle key={`${x} ${y}`} cx={x} cy={y} r={1.6} />))}
+  </Drawing>
+);
+
+export const DiskIcon = (props: IconProps) => (
+  <Drawing {...props} box="0 0 20 20" ink="lines">
+    <Path d="M3.75 2.25h10l4 4v10a1.5 1.5 0 0 1-1.5 1.5H3.75a1.5 1.5 0 0 1-1.5-1.5v-12.5a1.5 1.5 0 0 1 1.5-1.5zM6 2.5v4.25h7V2.5M5.5 17.5v-6h9v6" />
+  </Drawing>
+);
+
 export const DefaultIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 24 24" unit={24 / 20} ink="outline">
     <Path d={cog} />

@@ -3,6 +3,7 @@ export { currencyCountryData } from './currencyCountryData';
 export { convertCurrency, fetchConvertedBudget } from './fetchConvertedBudget';
 export { helpPage, openHelpArticle } from './helpArticle';
 export { openIntercomArticle, openIntercomCollection, openSupport } from './helpCentre';
+export { linkPage } from './linkPage';
 export { openArtPage } from './openArtPage';
 export { openConversation } from './openConversation';
 export { openConversationPolicy } from './openConversationPolicy';

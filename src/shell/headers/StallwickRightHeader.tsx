@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 
-import { config } from '@/core/config';
+import { linkPage } from '@/core/helpers';
 import { open, type StackParams } from '@/core/navigation';
 import { buttonStyles, colors } from '@/core/theme';
 import { EyeIcon } from '@/icons';
@@ -15,12 +15,7 @@ export function StallwickRightHeader({ route }: { route: RouteProp<StackParams, 
   return (
     <HeaderButton
       label="Preview your Stallwick"
-      onPress={() =>
-        open('WebViewScreen', {
-          link: `${config.linkPageUrl}/${slug.toLowerCase()}`,
-          title: 'Your Stallwick',
-        })
-      }
+      onPress={() => open('WebViewScreen', { link: linkPage(slug), title: 'Your Stallwick' })}
       style={buttonStyles.headerLinkvalePreviewBtn}
     >
       <EyeIcon width={15} height={15} filledColor={colors.black} />

@@ -14,6 +14,7 @@ import {
 import { MobileCalling } from '@/screens/calls';
 import { EditProfile, profileForms } from '@/screens/categoryForms';
 import { OrderFiles } from '@/screens/conversation';
+import { LinkPage } from '@/screens/linkPage';
 import { Badges, ManageMembership, Membership } from '@/screens/membership';
 import { Notifications } from '@/screens/notifications';
 import { Transactions } from '@/screens/payments';
@@ -98,7 +99,7 @@ export const SellerLoginRoutes: Row[] = [
   ...profileForms.map(({ route, title, Screen }) =>
     row(route, title, { ...meter, getComponent: Screen && (() => Screen) }),
   ),
-  row('Stallwick', 'Stallwick', { rightHeaderType: 'stallwick' }),
+  row('Stallwick', 'Stallwick', { rightHeaderType: 'stallwick', getComponent: () => LinkPage }),
   row('Sales', 'Sales', { getComponent: () => Sales }),
   row('SalesDetails', 'routes', { getComponent: () => SalesDetails }),
   row('ArtistReferral', 'Refer a Friend'),

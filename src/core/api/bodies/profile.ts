@@ -84,6 +84,6 @@ export interface NewLink extends Pick<LinkvaleLink, 'sequence_id'> {
   type: 'link' | 'heading';
   title: string;
   slug: string;
-  /** In lower case; headings have none. */
+  /** Headings have none. */
   link?: string;
 }

@@ -53,6 +53,8 @@ export const everywhere: Families = {
     CloseIconOutline: { box: '0 0 24 24', at: square(23), colours: filled(colors.black) },
     BinIcon: { box: '0 0 16 17', at: square(20), colours: filled(colors.black) },
     PencilIcon: { box: '0 0 20 20', at: square(18), colours: filled(colors.black) },
+    GripIcon: { box: '0 0 20 20', at: square(20), colours: filled(colors.black) },
+    DiskIcon: { box: '0 0 20 20', at: square(20), colours: filled(colors.black) },
     HandIcon: { box: '0 0 20 20', at: square(20), colours: filled(colors.black) },
     DefaultIcon: { box: '0 0 24 24', at: square(20), colours: filled(colors.black) },
     CropperIcon: { box: '0 0 28 28', at: square(20), colours: filled(colors.black) },

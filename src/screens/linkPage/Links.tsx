@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+
+import { ScreenScroll } from '@/widgets';
+
+import { Picture, Profile, SocialProfiles } from './account';
+import { Explanation } from './Explanation';
+import { HandleCard } from './handle';
+import { AddRow, RowList } from './rows';
+import { styles } from './styles';
+import type { Page } from './usePage';
+
+/** What stands on the page. */
+export function Links({ page }: { page: Page }) {
+  const [isDragging, setIsDragging] = useState(false);
+
+  return (
+    <ScreenScroll scrollEnabled={!isDragging} style={styles.page} contentContainerStyle={styles.content}>
+      <Explanation />
+      <HandleCard page={page} />
+      <Text accessibilityRole="header" style={styles.title}>
+        Personal Info
+      </Text>
+      <View style={styles.card}>
+        <Picture page={page} />
+        <Profile page={page} />
+      </View>
+      <AddRow page={page} type="link" />
+      <AddRow page={page} type="heading" />
+      <RowList page={page} onDrag={setIsDragging} />
+      <Text accessibilityRole="header" style={styles.title}>
+        Social Media
+      </Text>
+      <SocialProfiles page={page} />
+    </ScreenScroll>
+  );
+}

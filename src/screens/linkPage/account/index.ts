@@ -1,0 +1,3 @@
+export { Picture } from './Picture';
+export { Profile } from './Profile';
+export { SocialProfiles } from './SocialProfiles';

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { COMMON_FAILURE } from '@/core/api';
+import { linkPage } from '@/core/helpers';
+import { ShowMessage } from '@/core/notices';
+import { colors } from '@/core/theme';
+import { copyText } from '@/device/clipboard';
+import { shareText } from '@/device/share';
+import { CopyIcon, ShareIcon } from '@/icons';
+import { BusyButton } from '@/widgets';
+
+import { styles as common } from '../styles';
+import { track } from '../track';
+import type { Page } from '../usePage';
+
+import { HandleField } from './HandleField';
+import { useHandle } from './useHandle';
+
+async function copy(slug: string) {
+  const isCopied = await copyText(linkPage(slug));
+  ShowMessage.message(isCopied ? 'Link Copied to Clipboard' : COMMON_FAILURE);
+  if (isCopied) track.share('Copy Link', slug);
+}
+
+async function share(slug: string) {
+  const sharedWith = await shareText(`Hey, this is my stallwick Link ${linkPage(slug)}`);
+  if (sharedWith !== undefined) track.share(`Share Link ${sharedWith}`, slug);
+}
+
+/** The page's address: to be changed, copied and shared. */
+export function HandleCard({ page }: { page: Page }) {
+  const { slug } = page;
+  const [typed, setTyped] = useState<string>();
+  const [save, busy] = useHandle(page, () => setTyped(undefined));
+  const isEditing = typed !== undefined;
+
+  function press() {
+    if (!isEditing) setTyped(slug);
+    else if (typed === slug) setTyped(undefined);
+    else save(typed);
+  }
+
+  return (
+    <>
+      <Text accessibilityRole="header" style={common.title}>
+        Customise your personal link
+      </Text>
+      <View style={common.card}>
+        <HandleField
+          value={typed ?? slug}
+          editable={isEditing && !busy}
+          onChangeText={setTyped}
+          style={!isEditing && styles.dimmed}
+        />
+        <BusyButton label={isEditing ? 'Save' : 'Edit'} busy={busy} onPress={press} />
+      </View>
+      <View style={styles.row}>
+        <BusyButton
+          label="Copy Link"
+          variant="btnSecondary"
+          icon={<CopyIcon width={18} height={18} />}
+          onPress={() => void copy(slug)}
+          style={styles.half}
+        />
+        <BusyButton
+          label="Share"
+          variant="btnSecondary"
+          icon={<ShareIcon width={18} height={18} filledColor={colors.black} />}
+          onPress={() => void share(slug)}
+          style={styles.half}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  dimmed: { color: colors.bgSecondary },
+  row: { flexDirection: 'row', gap: 12, marginTop: 8 },
+  half: { flex: 1, width: 'auto', gap: 8 },
+});

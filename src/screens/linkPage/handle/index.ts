@@ -1,0 +1,2 @@
+export { ClaimCard } from './ClaimCard';
+export { HandleCard } from './HandleCard';

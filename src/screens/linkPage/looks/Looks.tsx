@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useForm, useSend } from '@/core/hooks';
+import { colors, inputStyles } from '@/core/theme';
+import { readStyle, writeStyle, type PageStyle } from '@/domain/pageStyle';
+import { ScreenScroll } from '@/widgets';
+import { Choices } from '@/widgets/form';
+
+import { styles as common } from '../styles';
+import { track } from '../track';
+import type { Page } from '../usePage';
+
+import { ColourPicker } from './ColourPicker';
+
+type Colour = Exclude<keyof PageStyle, 'background_type'>;
+
+/** How the reports call each of them. */
+const reported: Record<keyof PageStyle, string> = {
+  background_type: 'background_type',
+  background_hex: 'main_bg_type_style',
+  button_background_hex: 'button_bg_colour_style',
+  button_font_hex: 'font_colour_style',
+};
+
+const backgrounds = [
+  { value: 'flat', label: 'Flat' },
+  { value: 'gradient-up', label: 'Gradient Up' },
+  { value: 'gradient-down', label: 'Gradient Down' },
+];
+
+/** The colours of the public page. What was chosen and not saved goes along with the next save. */
+export function Looks({ page }: { page: Page }) {
+  const { account, slug } = page;
+  const form = useForm(() => readStyle(account?.custom_style));
+  const [picked, setPicked] = useState<Colour>();
+  const [send, busy] = useSend('link page style');
+
+  const save = (changed: keyof PageStyle, style: PageStyle) =>
+    send(async () => {
+      if (!account) return;
+      const custom_style = writeStyle(style);
+      track.style(slug, custom_style, reported[changed]);
+      const failure = 'Some error has occured. Please try again!';
+      if (!(await page.update(account.id, { custom_style }, failure))) return;
+      form.markSaved(style);
+      setPicked(undefined);
+    });
+
+  function chooseBackground(background_type: string) {
+    form.set({ background_type });
+    void save('background_type', { ...form.answers, background_type });
+  }
+
+  const swatch = (label: string, name: Colour, of: string) => (
+    <>
+      <Text style={inputStyles.txtLabel}>{label}</Text>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${label.replace(':', '')} of the ${of}`}
+        onPress={() => setPicked(name)}
+        style={[styles.swatch, { backgroundColor: form.answers[name] }]}
+      />
+    </>
+  );
+
+  return (
+    <ScreenScroll style={common.page} contentContainerStyle={common.content}>
+      <Text accessibilityRole="header" style={[common.title, styles.first]}>
+        Theme style
+      </Text>
+      <View style={[common.card, styles.card]}>
+        {swatch('Background Color:', 'background_hex', 'page')}
+        <Choices
+          label="Background style:"
+          look="marks"
+          stacked
+          options={backgrounds}
+          value={form.answers.background_type}
+          onChange={chooseBackground}
+          disabled={busy}
+        />
+      </View>
+      <Text accessibilityRole="header" style={common.title}>
+        Button style
+      </Text>
+      <View style={[common.card, styles.card]}>
+        {swatch('Background Color:', 'button_background_hex', 'buttons')}
+        {swatch('Font Color:', 'button_font_hex', 'buttons')}
+      </View>
+      <ColourPicker
+        colour={picked && form.answers[picked]}
+        onPick={(colour) => picked && form.set({ [picked]: colour })}
+        onSave={() => picked && void save(picked, form.answers)}
+        busy={busy}
+        onClose={() => setPicked(undefined)}
+      />
+    </ScreenScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  first: { marginTop: 5 },
+  card: { paddingTop: 0 },
+  swatch: { width: 60, height: 60, borderWidth: 1, borderColor: colors.black, borderRadius: 8 },
+});

@@ -1,0 +1,1 @@
+export { Looks } from './Looks';

@@ -1,0 +1,2 @@
+export { AddRow } from './AddRow';
+export { RowList } from './RowList';

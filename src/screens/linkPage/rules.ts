@@ -1,0 +1,72 @@
+import { isAnswered, rowsOf, type Response, type ServerReply } from '@/core/api';
+import type { LinkvaleLink } from '@/core/records';
+
+export interface LinkPage {
+  /** Links and headings in the order in which they stand on the page. */
+  rows: LinkvaleLink[];
+  /** What the page says about the seller, and its colours. */
+  account?: LinkvaleLink;
+  /** The seller's handle; empty until one is claimed. */
+  slug: string;
+}
+
+/** Nothing when the reply doesn't tell. `known` is the page as it was read last. */
+export function pageOf(
+  reply: Response<ServerReply<LinkvaleLink[]>> | undefined,
+  known?: LinkPage,
+): LinkPage | undefined {
+  // The server refuses where there is no page yet. One that was there before hasn't gone: then something failed.
+  if (isAnswered(reply) && reply.data?.success === false)
+    return known?.slug ? undefined : { rows: [], slug: '' };
+  const all = rowsOf(reply);
+  if (!all?.length) return undefined;
+  const sorted = [...all].sort((a, b) => Number(a.sequence_id) - Number(b.sequence_id));
+  const account = sorted.find(({ type }) => type === 'account');
+  return {
+    rows: sorted.filter(({ type }) => type !== 'account'),
+    account,
+    slug: String(account?.slug ?? ''),
+  };
+}
+
+/** After all others, also where a deletion has left a gap. */
+export const nextPlace = (rows: LinkvaleLink[]) =>
+  Math.max(rows.length, ...rows.map(({ sequence_id }) => Number(sequence_id) || 0)) + 1;
+
+/** The rows as the seller has sorted them, numbered anew. What has been added since stays at the end. */
+export function sorted(rows: LinkvaleLink[], order: LinkvaleLink['id'][]) {
+  const placeOf = ({ id }: LinkvaleLink) => (order.includes(id) ? order.indexOf(id) : order.length);
+  return [...rows]
+    .sort((a, b) => placeOf(a) - placeOf(b))
+    .map((row, index) => ({ ...row, sequence_id: index + 1 }));
+}
+
+/** The page after one of its rows, or its account, has changed. */
+export const changed = (
+  page: LinkPage,
+  id: LinkvaleLink['id'],
+  changes: Partial<LinkvaleLink>,
+): LinkPage => ({
+  ...page,
+  rows: page.rows.map((row) => (row.id === id ? { ...row, ...changes } : row)),
+  account: page.account?.id === id ? { ...page.account, ...changes } : page.account,
+});
+
+export const isShown = ({ is_visible }: LinkvaleLink) => is_visible === 1;
+
+/** Whether the page takes this address: a host with a full stop in it, and a path without a query. */
+export function takesAddress(address: string) {
+  const rest = address.replace(/^https?:\/\//, '');
+  const [host] = /^[a-z\d.-]*/i.exec(rest)!;
+  return /^[\w./-]*$/.test(rest) && /.\.[a-z.]{2}/i.test(host);
+}
+
+/** Hosts are the same in any case; paths aren't, those of short links least of all. */
+export const withPlainHost = (address: string) =>
+  address.replace(/^(https?:\/\/)?[^/]*/, (host) => host.toLowerCase());
+
+/** What the page's address can't hold. */
+export const refusedSigns = (handle: string) => handle.match(/[#./\\'"`!|,:;+*@()?^<=>$[\]~{}%]/g) ?? [];
+
+/** Keyboards leave blanks behind a word, and no handle has any. */
+export const handleOf = (typed: string) => typed.replace(/\s/g, '').toLowerCase();

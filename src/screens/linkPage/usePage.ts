@@ -1,0 +1,140 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+
+import { accepted, ApiCall } from '@/core/api';
+import { useLoad, type Once } from '@/core/hooks';
+import { ShowMessage } from '@/core/notices';
+import type { LinkvaleLink } from '@/core/records';
+import { sessionNumber, turns } from '@/core/session';
+
+import { changed, nextPlace, pageOf, sorted, type LinkPage } from './rules';
+import { track } from './track';
+
+export type Page = ReturnType<typeof usePage>;
+type RowId = LinkvaleLink['id'];
+type NewRow = { type: 'link' | 'heading'; title: string; link?: string };
+
+const FAILURE = 'Something went wrong, please try again!';
+
+/**
+ * The seller's link page: what its tabs show, and all that changes it. What the server has accepted is shown
+ * at once, then the page is read anew.
+ */
+export function usePage() {
+  const [claims, setClaims] = useState(0);
+  // Writes wait for each other, and React may not have drawn yet what the one before has changed.
+  const latest = useRef<LinkPage>(undefined);
+  const fetchPage = async () => pageOf(await ApiCall.getLinkvaleLink(), latest.current);
+  const load = useLoad(fetchPage, { of: claims });
+  useLayoutEffect(() => {
+    latest.current = load.data;
+  });
+
+  const [queue] = useState(turns);
+  /** An addition that nobody has seen on the page: the next one needs to know its number. */
+  const isBehind = useRef(false);
+
+  function change(next: (page: LinkPage) => LinkPage) {
+    latest.current &&= next(latest.current);
+    load.change(next);
+  }
+
+  function inTurn<Result>(task: () => Promise<Result>) {
+    const session = sessionNumber();
+    // What still waits when the seller signs out must not be written in the name of the next.
+    return queue(async () => (session === sessionNumber() ? task() : undefined));
+  }
+
+  /** Reads the page in the middle of a write. */
+  async function look() {
+    const page = await fetchPage();
+    if (!page) return undefined;
+    isBehind.current = false;
+    change(() => page);
+    return page;
+  }
+
+  return {
+    ...load,
+    slug: load.data?.slug ?? '',
+    rows: load.data?.rows ?? [],
+    account: load.data?.account,
+
+    /** Changes a row, or the account. True when the server has accepted it; otherwise the seller has been told. */
+    update: (id: RowId, changes: Partial<LinkvaleLink>, failure?: string) =>
+      inTurn(async () => {
+        const isDone = accepted(await ApiCall.updateLinkvaleLink(id, changes), failure);
+        if (isDone) change((page) => changed(page, id, changes));
+        void load.reload();
+        return isDone;
+      }),
+
+    /** Puts a row at the end, and gives its number. */
+    add: (once: Once, row: NewRow) =>
+      inTurn(async () => {
+        const page = isBehind.current ? await look() : latest.current;
+        if (!page) return void ShowMessage.message(FAILURE);
+        const sequence_id = nextPlace(page.rows);
+        const isNew = ({ id, type, title }: LinkvaleLink) =>
+          type === row.type && title === row.title && !page.rows.some((known) => known.id === id);
+        isBehind.current = true;
+        const sent = await once({
+          content: row,
+          write: () => ApiCall.addLinkvaleLink({ ...row, slug: page.slug, sequence_id }),
+          hasArrived: async () => (await look())?.rows.some(isNew),
+          failure: FAILURE,
+        });
+        if (!sent) return undefined;
+        await look();
+        return sequence_id;
+      }),
+
+    remove: (once: Once, id: RowId) =>
+      inTurn(async () => {
+        const sent = await once({
+          content: id,
+          write: () => ApiCall.deleteLinkvaleLink(id, { id }),
+          hasArrived: async () => {
+            const page = await fetchPage();
+            return page && !page.rows.some((row) => row.id === id);
+          },
+        });
+        if (sent) change((page) => ({ ...page, rows: page.rows.filter((row) => row.id !== id) }));
+        void load.reload();
+        return !!sent;
+      }),
+
+    sort: (order: RowId[]) =>
+      inTurn(async () => {
+        const { rows = [], slug = '' } = latest.current ?? {};
+        const reply = await ApiCall.updateLinkvaleLinkSequence(sorted(rows, order));
+        track.update('Update Sequence', slug);
+        if (accepted(reply, FAILURE)) change((page) => ({ ...page, rows: sorted(page.rows, order) }));
+        void load.reload();
+      }),
+
+    /** Gives the page its first handle, or another one. */
+    rename: (once: Once, slug: string) =>
+      inTurn(async () => {
+        const isFirst = !latest.current?.slug;
+        const sent = await once({
+          content: slug,
+          write: () => ApiCall.updateLinkvaleSlug({ slug, source: isFirst ? 'create' : 'update' }),
+          hasArrived: async () => {
+            const page = await fetchPage();
+            return page && page.slug.toLowerCase() === slug;
+          },
+          onRefusal: (reply) => {
+            const isTaken = String(reply.data?.message).includes('taken');
+            if (!isTaken) return accepted(reply);
+            return ShowMessage.message('This username is already taken, please try other username!');
+          },
+        });
+        if (!sent) return false;
+        // With its first handle the page begins anew.
+        if (isFirst) setClaims((so) => so + 1);
+        else change((page) => ({ ...page, slug }));
+        if (!isFirst) void load.reload();
+        return true;
+      }),
+  };
+}
