@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test, type Market } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const notice = (page: Page, text: string) => expect(page.getByText(text)).toBeVisible();
+
+async function openEditor(page: Page, market: Market, email: string) {
+  await enter(page, email);
+  await market.link('quellary://stallwick');
+}
+
+async function addLink(page: Page, title: string, link: string) {
+  await page.getByPlaceholder('Title', { exact: true }).fill(title);
+  await page.getByPlaceholder('Link', { exact: true }).fill(link);
+  await button(page, 'Add Link').click();
+}
+
+test('a link page is claimed, filled, sorted and coloured, and visitors see it so', async ({
+  page,
+  market,
+}) => {
+  await openEditor(page, market, 'newcomer@quellary.test');
+  const handle = page.getByLabel('Your handle');
+  await handle.fill('Mara');
+  await button(page, 'Submit').click();
+  await notice(page, 'This username is already taken, please try other username!');
+  await handle.fill('Nina');
+  await market.fault({ operation: 'updateLinkvaleSlug', drop: 'answer' });
+  await button(page, 'Submit').click();
+  await notice(page, 'Your personal link is created successfully!');
+
+  await addLink(page, 'My film', 'Youtu.be/dQw4w9?t=1');
+  await notice(page, 'Please enter a valid link!');
+  await addLink(page, 'My film', 'Youtu.be/dQw4w9');
+  await expect(page.getByText('Link: youtu.be/dQw4w9')).toBeVisible();
+  await page.getByPlaceholder('Heading').fill('Watch');
+  await button(page, 'Add Heading').click();
+  await button(page, 'Add Link').click();
+  await addLink(page, 'Not yet', 'example.com');
+  await page.getByRole('switch', { name: 'Show Not yet' }).click();
+  await expect(page.getByRole('switch', { name: 'Show Not yet' })).not.toBeChecked();
+
+  const grip = page.getByLabel('Move Watch');
+  await grip.scrollIntoViewIfNeeded();
+  const from = (await grip.boundingBox())!;
+  const to = (await page.getByLabel('Move My film').boundingBox())!;
+  await page.mouse.move(from.x + 20, from.y + 60);
+  await page.mouse.down();
+  await page.waitForTimeout(400);
+  await page.mouse.move(to.x + 20, to.y + 40, { steps: 10 });
+  // No hand lets go in the very moment in which it arrives.
+  await page.waitForTimeout(400);
+  await page.mouse.up();
+  await expect(page.getByLabel(/^Move /)).toHaveCount(3);
+  await expect.poll(async () => (await market.requests('updateLinkvaleLinkSequence')).length).toBe(1);
+
+  await page.getByRole('tab', { name: 'Appearence' }).click();
+  await page.getByRole('radio', { name: 'Gradient Up' }).click();
+  await button(page, 'Font Color of the buttons').click();
+  const picker = page.getByRole('dialog', { name: 'Choose a color' });
+  const panel = (await picker.getByRole('slider').first().boundingBox())!;
+  await page.mouse.click(panel.x + panel.width - 2, panel.y + 2);
+  await button(page, 'Save').click();
+  await expect(picker).toBeHidden();
+
+  await button(page, 'Preview your Stallwick').click();
+  const visited = page.frameLocator('iframe');
+  await expect(visited.locator('h2, main > a')).toHaveText(['Watch', 'My film']);
+  const film = visited.getByRole('link', { name: 'My film' });
+  await expect(film).toHaveAttribute('href', 'https://youtu.be/dQw4w9');
+  await expect(film).toHaveCSS('color', /^rgb\(25\d, \d, \d\)$/);
+  await expect(visited.locator('body')).toHaveCSS('background-image', /linear-gradient/);
+});
+
+test('a bad line takes nothing away that was typed or saved', async ({ page, market }) => {
+  await openEditor(page, market, 'muralist@quellary.test');
+  await button(page, 'Edit Bakery at Dawn').click();
+  await page.getByLabel('New title').fill('Bakery');
+  await button(page, 'Add Link').click();
+
+  // Another change is accepted meanwhile, then one of which nothing is heard.
+  await page.getByLabel('Bio').fill('Walls only');
+  await page.getByLabel('Profile Name').fill('Mara L');
+  await market.fault({ operation: 'addLinkvaleLink', drop: 'answer' });
+  await addLink(page, 'Shop', 'example.com/Shop');
+  await expect(page.getByText('Link: example.com/Shop')).toBeVisible();
+  await expect(page.getByLabel('New title')).toHaveValue('Bakery');
+
+  await market.fault({ operation: 'updateLinkvaleLink', body: { success: false } });
+  await button(page, 'Save Bakery at Dawn').click();
+  await notice(page, 'Some error has occurred, please try again');
+  await button(page, 'Save Bakery at Dawn').click();
+  await expect(page.getByText('Title: Bakery')).toBeVisible();
+
+  // A handle that is cleared keeps its field until that is saved.
+  const instagram = page.getByLabel('Instagram');
+  await instagram.fill('');
+  await expect(instagram).toBeVisible();
+  await instagram.blur();
+  await expect(instagram).toBeHidden();
+
+  const links = (await market.rows('links')).filter(({ seller_id }) => seller_id === 101);
+  expect(links.map(({ title, bio, instagram: handle }) => title ?? [bio, handle])).toEqual([
+    ['Walls only', ''],
+    'My walls',
+    'Bakery',
+    'Shop',
+  ]);
+});
