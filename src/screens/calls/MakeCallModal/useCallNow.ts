@@ -56,16 +56,16 @@ export function useCallNow() {
   async function requestVoiceCall() {
     if (!order || !seller) return;
     trackCall('request number');
-    const { success, result } =
-      (
-        await ApiCall.requestVoiceCallNumber({
-          seller_id: seller.seller_id,
-          order_id: order.order_id,
-          user_id: order.user_id,
-          country_code: seller.country_abbra_name,
-        })
-      )?.data ?? {};
+    const reply = await ApiCall.requestVoiceCallNumber({
+      seller_id: seller.seller_id,
+      order_id: order.order_id,
+      user_id: order.user_id,
+      country_code: seller.country_abbra_name,
+    });
+    const { success, result } = reply?.data ?? {};
     trackCall(success ? 'number assigned' : 'number assign failed');
+    // A message may have led to another order meanwhile: nobody wants this call any more.
+    if (!getState().showCallingModal) return;
     const number = success && result ? result.number_assigned : undefined;
     if (!number) return callNumber();
     setAssigned(true);
