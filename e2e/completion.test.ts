@@ -30,8 +30,8 @@ async function writeReport(page: Page) {
   await addFiles(page, 'hall.png', 'plan.txt');
 }
 
-const sent = async (market: Market) => ({
-  reports: (await market.rows('experiences')).filter(({ order_id }) => order_id === HALL).length,
+const sent = async (market: Market, order = HALL) => ({
+  reports: (await market.rows('experiences')).filter(({ order_id }) => order_id === order).length,
   notices: (await market.requests('completeOrder')).length,
 });
 
@@ -65,6 +65,20 @@ test('a job is completed once, whichever answer is lost, and earns what it bring
   await page.getByRole('checkbox', { name: 'hall.png' }).click();
   await button(page, 'Add to Portfolio').click();
   await expect.poll(async () => (await market.screens()).at(-1)).toBe('PortfolioDetails');
+});
+
+test('a job counts as completed although nobody heard the server say so', async ({ page, market }) => {
+  await enter(page);
+  await openPanel(page, market, 5005);
+  await writeReport(page);
+  await market.fault({ operation: 'updateOrderStatus', drop: 'answer' });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('This project is officially complete.')).toBeVisible();
+  await button(page, 'Done').click();
+  await button(page, 'Not Now').click();
+  await expect(page.getByText('Review is Pending')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'hall.png' })).toBeVisible();
+  expect(await sent(market, 5005)).toEqual({ reports: 1, notices: 1 });
 });
 
 test('files are added to a report behind those that the server has', async ({ page, market }) => {

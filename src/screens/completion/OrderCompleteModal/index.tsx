@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ApiCall, resultOf } from '@/core/api';
-import { useLoad } from '@/core/hooks';
+import { useLoad, useTurn } from '@/core/hooks';
 import type { OrderDetails } from '@/core/records';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { isCompleted } from '@/domain/orderStatus';
@@ -49,6 +49,14 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
     setOutcome(outcome);
     setStep('congratulations');
   }
+
+  // A report that has arrived before needn't be written again, so that has to be known first.
+  const [isSure, setSure] = useState(false);
+  useTurn(isSure && report.state !== 'loading', () => {
+    setSure(false);
+    if (report.data) void submit();
+    else setStep('report');
+  });
 
   const offerPortfolio = () => (pictures.length ? setStep('portfolio') : end());
 
@@ -100,8 +108,7 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
             onClose={end}
             answers={[
               { label: 'No', anytime: true },
-              // A report that has arrived before needn't be written again.
-              { label: 'Yes', busy, onPress: () => (report.data ? void submit() : setStep('report')) },
+              { label: 'Yes', busy: busy || isSure, onPress: () => setSure(true) },
             ]}
           />
         </>
