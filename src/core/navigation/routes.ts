@@ -9,6 +9,7 @@ import type {
   PortfolioDetailsParams,
   PortfolioItemParams,
   PortfolioParams,
+  PricingCalculatorParams,
   SalesDetailsParams,
   WebViewScreenParams,
 } from '@/core/records';
@@ -36,6 +37,7 @@ type ScreenParams = {
   SalesDetails: SalesDetailsParams;
   Stallwick: { slug?: string } | undefined;
   MobileCalling: MobileCallingParams;
+  PricingCalculator: PricingCalculatorParams | undefined;
 };
 
 // prettier-ignore
@@ -51,7 +53,7 @@ export type PlainRoute =
   | 'Notifications' | 'Transactions' | 'Reviews' | 'ChangePassword' | 'FollowUs' | 'AcceptTerms' | 'Settings'
   | 'HowItWorks' | 'FAQ' | 'ProfileVisibility' | 'NotificationSetting' | 'DeleteAccount' | 'ManageMembership'
   | 'SavedArts' | 'Followers' | 'Membership' | 'Badges' | 'EditProfile' | 'Sales' | 'ArtistReferral'
-  | 'ReferralTracking' | 'PricingCalculator';
+  | 'ReferralTracking';
 
 export type StackParams = ScreenParams &
   Record<FormRoute, CategoryFormParams | undefined> &

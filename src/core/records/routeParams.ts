@@ -101,3 +101,9 @@ export interface MobileCallingParams {
   sellerId: string;
   buyerName: string;
 }
+
+/** An order that opens the price calculator can have its figure back. */
+export interface PricingCalculatorParams {
+  /** Gets an amount with two decimals, the project's title, and the currency of the amount. */
+  onReturn?: (total: string, title: string, currency: string) => void;
+}

@@ -11,6 +11,7 @@ import {
   SuspendedArtist,
   Welcome,
 } from '@/screens/auth';
+import { PricingCalculator } from '@/screens/calculator';
 import { MobileCalling } from '@/screens/calls';
 import { EditProfile, profileForms } from '@/screens/categoryForms';
 import { OrderFiles } from '@/screens/conversation';
@@ -104,7 +105,7 @@ export const SellerLoginRoutes: Row[] = [
   row('SalesDetails', 'routes', { getComponent: () => SalesDetails }),
   row('ArtistReferral', 'Refer a Friend'),
   row('ReferralTracking', 'Referral Tracking'),
-  row('PricingCalculator', 'Mural Pricing Calculator'),
+  row('PricingCalculator', 'Mural Pricing Calculator', { getComponent: () => PricingCalculator }),
   row('OrderAttachments', '', { headerShown: false, getComponent: () => OrderFiles }),
 ];
 

@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { currencyCountryData } from '@/core/helpers';
 import { layoutStyles } from '@/core/theme';
 import { chooseCurrency, type Change } from '@/screens/documents';
-import { Picker } from '@/widgets/form';
+import { CurrencyPicker } from '@/widgets/form';
 
 interface Props {
   currency: string;
@@ -14,13 +13,8 @@ interface Props {
 export const CurrencyRow = ({ currency, change, disabled }: Props) => (
   <View style={styles.row}>
     <Text style={layoutStyles.regularTxtSmall}>Currency Change: </Text>
-    <Picker
-      title="Currency"
-      options={currencyCountryData().map(({ currencyCode }) => currencyCode as string)}
+    <CurrencyPicker
       value={currency}
-      // Australian dollars aren't offered, but an order may have them.
-      placeholder={currency}
-      search="Search Your Currency Here.."
       disabled={disabled}
       onChange={(chosen) => change((now, terms) => chooseCurrency(now, chosen, terms))}
       style={styles.picker}

@@ -1,1 +1,2 @@
 export { OfferView } from './OfferView';
+export type { Seed } from './rules/open';

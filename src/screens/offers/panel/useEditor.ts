@@ -11,6 +11,7 @@ import { trackOrder } from '@/screens/documents';
 import { useOpenOrder, usePanelRequest } from '@/screens/openOrder';
 
 import { countOf, nextCount } from '../counts';
+import type { Seed } from '../editor';
 import { trackOffer } from '../track';
 
 /** Opens the offer editor, which takes the place of the panel, and knows which offer it is about. */
@@ -18,8 +19,12 @@ export function useEditor() {
   const { order, offers, showCreditCardBlock, dummyOrder } = useOpenOrder();
   const isOpen = useStore((state) => state.offerAddEditView);
   const [count, setCount] = useState<number>();
+  const [seed, setSeed] = useState<Seed>();
   // Whoever closes it, the next offer is a new one.
-  useTurn(!isOpen, () => setCount(undefined));
+  useTurn(!isOpen, () => {
+    setCount(undefined);
+    setSeed(undefined);
+  });
 
   const isAnyOpen = useStore(isEditing);
   const isFocused = useIsFocused();
@@ -31,7 +36,7 @@ export function useEditor() {
     });
   }, [isAnyOpen, isFocused]);
 
-  function addNewOffer(source?: string) {
+  function addNewOffer(source?: string, seeded?: Seed) {
     if (!order || dummyOrder) return;
     if (getState().suspendOrderActions) {
       return ShowMessage.message('Please Review Membership to perform this action');
@@ -41,6 +46,7 @@ export function useEditor() {
     }
     trackOrder(order, 'Create Offer');
     setCount(undefined);
+    setSeed(seeded);
     actions.setOfferAddEditView(true);
     trackOffer(order, nextCount(offers.data ?? []), 'Make an offer', source);
   }
@@ -50,7 +56,10 @@ export function useEditor() {
     isOpen,
     count,
     setCount,
+    seed,
     addNewOffer,
+    createPricingOffer: (amount: string, title: string, currency: string) =>
+      addNewOffer(undefined, { amount, title, currency }),
     close: closeEditors,
     editOffer(offer: Offer) {
       if (!order) return;

@@ -6,6 +6,7 @@ import {
   newKey,
   paidSharesIn,
   priceOf,
+  removeLine,
   sharePayment,
   withShares,
   type Line,
@@ -59,13 +60,11 @@ export interface Seed {
   currency?: string | null;
 }
 
+/** A price that was worked out before for the same, and is still in an unsaved offer, gives way to the new one. */
 export function withSeed(written: Written, { amount, title, currency }: Seed, terms: OfferTerms) {
-  const priced = addLine(
-    { ...written, currency: currency || written.currency },
-    title,
-    amountText(amount),
-    terms,
-  );
+  const before = written.lines.find(({ item }) => item === title);
+  const rest = before ? removeLine(written, before.key, terms) : written;
+  const priced = addLine({ ...rest, currency: currency || rest.currency }, title, amountText(amount), terms);
   return sharePayment(priced, priced.payments[0].key, 50, terms);
 }
 

@@ -117,6 +117,10 @@ describe('what an offer begins with', () => {
     expect(seeded.currency).toBe('USD');
     expect(seeded.lines).toMatchObject([{ item: 'Mural', amount: '1234.50' }]);
     expect(sums(seeded)).toEqual(['617.25 50%', '617.25 50%']);
+
+    const again = withSeed(seeded, { amount: '1000.00', title: 'Mural' }, terms);
+    expect(again.lines).toMatchObject([{ item: 'Mural', amount: '1000.00' }]);
+    expect(sums(again)).toEqual(['500.00 50%', '500.00 50%']);
   });
 });
 

@@ -1,0 +1,55 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { colors, layoutStyles } from '@/core/theme';
+import { amountText, shownAmount } from '@/domain/money';
+import { BusyButton, NotThere } from '@/widgets';
+import { CurrencyPicker } from '@/widgets/form';
+
+import { Figures } from './Figures';
+import { getPriceValue, type Answers } from './rules';
+import { useRate } from './useRate';
+
+interface Props {
+  answers: Answers;
+  choosesCurrency: boolean;
+  onCurrency: (currency: string) => void;
+  /** Missing where no order waits for the figure. */
+  onOffer?: (total: string) => void;
+}
+
+/** What the mural comes to, never in another currency than the one it names. */
+export function Estimate({ answers, choosesCurrency, onCurrency, onOffer }: Props) {
+  const { currency } = answers;
+  const { rate, ...load } = useRate(currency);
+  const figures = rate === undefined ? undefined : getPriceValue(answers, rate);
+  const total = amountText(figures?.total);
+
+  return (
+    <View style={styles.panel}>
+      {choosesCurrency && <CurrencyPicker value={currency} onChange={onCurrency} />}
+      {figures ? (
+        <>
+          <Text style={[layoutStyles.regularTxtSmall, styles.note]}>
+            This is a general guideline, and prices will vary based on several factors, including the
+            complexity of the design, the intricacies of the surface to be painted, travel, and more.
+          </Text>
+          <Text accessibilityRole="header" style={[layoutStyles.pageTitleTextTernary, styles.heading]}>
+            the estimated price is
+          </Text>
+          <Figures currency={currency} {...figures} />
+          {onOffer && total !== '0.00' && (
+            <BusyButton label={`Make An Offer ${shownAmount(total)}`} onPress={() => onOffer(total)} />
+          )}
+        </>
+      ) : (
+        <NotThere {...load} failed={`The price could not be converted to ${currency}.`} picture={null} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { marginTop: 20, minHeight: 200, backgroundColor: colors.white },
+  note: { textAlign: 'center', marginVertical: 15 },
+  heading: { textTransform: 'uppercase' },
+});

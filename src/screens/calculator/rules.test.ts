@@ -1,0 +1,56 @@
+import type { OrderDetails, SellerDetails } from '@/core/records';
+import { amountText } from '@/domain/money';
+
+import {
+  answersOf,
+  getPriceValue,
+  isComplete,
+  paintedArea,
+  pricePerSquareMetre,
+  type Answers,
+} from './rules';
+
+const seller = { currency: 'AUD', price_per_sqrm: 50 } as SellerDetails;
+const wall = answersOf(seller, { job_height: 3, job_width: 4, job_unit: 'm' } as OrderDetails);
+
+const shown = (answers: Partial<Answers>, rate = 1) => {
+  const { total, commission, payable } = getPriceValue({ ...wall, ...answers }, rate);
+  return [total, commission, payable].map(amountText);
+};
+
+test.each<[Partial<Answers>, number]>([
+  [{ height: '10', width: '10', unit: 'ft' }, 9.29],
+  [{ height: '10', width: '10', unit: 'ft', coverageArea: 50 }, 4.64],
+  [{ height: '100', width: '100', unit: 'in' }, 6.45],
+  [{ height: '300', width: '400', unit: 'cm' }, 12],
+  [{ height: '3,5', width: '2' }, 7],
+])('%j are %d square metres', (answers, area) => {
+  expect(paintedArea({ ...wall, ...answers })).toBe(area);
+});
+
+test('the price of an order, for another square, and in another currency', () => {
+  expect(shown({})).toEqual(['600.00', '120.00', '480.00']);
+  const perFoot = { pricingBasis: 'feet', basisPrice: '5' } as const;
+  expect(amountText(pricePerSquareMetre({ ...wall, ...perFoot }))).toBe('53.82');
+  expect(shown({ ...perFoot, height: '1', width: '10' })[0]).toBe('538.20');
+  expect(shown({ currency: 'EUR' }, 0.6)).toEqual(['360.00', '72.00', '288.00']);
+});
+
+test('the commission falls as the price rises, where the marketplace has agreed to that', () => {
+  const large = { height: '10', width: '10', basisPrice: '120' };
+  expect(shown({ ...large, currency: 'USD' })).toEqual(['12000.00', '2300.40', '9699.60']);
+  expect(shown({ ...large, basisPrice: '1000', currency: 'EUR' })[1]).toBe('20000.00');
+});
+
+test.each<[string, Partial<Answers>, boolean]>([
+  ['all of it', {}, true],
+  ['a decimal comma', { height: '3,5' }, true],
+  ['no height', { height: '' }, false],
+  ['a width that is no number', { width: '3 m' }, false],
+  ['ten characters', { width: '1234567.89' }, true],
+  ['eleven characters', { width: '12345678.90' }, false],
+  ['a price of nothing', { basisPrice: '0' }, false],
+  ['a price that is no number', { basisPrice: '.' }, false],
+])('%s: whether there is something to work out', (_, answers, complete) => {
+  expect(isComplete({ ...wall, ...answers })).toBe(complete);
+});

@@ -1,0 +1,70 @@
+import { textOf } from '@/core/helpers/textOf';
+import type { OrderDetails, SellerDetails } from '@/core/records';
+import { checkCommissionSlabs, hasSlabs } from '@/domain/commissionSlabs';
+import { figuresOf, type Figures } from '@/domain/figures';
+import { money, readAmount, toCents, type Money } from '@/domain/money';
+
+const METRES = { m: 1, ft: 0.3048, cm: 0.01, in: 0.0254 };
+const PER_SQUARE_METRE = { metre: 1, feet: 10.7639, cm: 10_000, inch: 1550 };
+
+export interface Answers {
+  height: string;
+  width: string;
+  unit: keyof typeof METRES;
+  /** How much of the area will be painted, in percent. */
+  coverageArea: number;
+  /** The square that the seller's price is for. */
+  pricingBasis: keyof typeof PER_SQUARE_METRE;
+  basisPrice: string;
+  /** Of the figures. The price itself is in Australian dollars. */
+  currency: string;
+}
+
+const isUnit = (unit: string): unit is Answers['unit'] => unit in METRES;
+
+export function answersOf(seller: SellerDetails | undefined, order: OrderDetails | undefined): Answers {
+  const unit = textOf(order?.job_unit);
+  return {
+    height: textOf(order?.job_height),
+    width: textOf(order?.job_width),
+    unit: isUnit(unit) ? unit : 'm',
+    coverageArea: 100,
+    pricingBasis: 'metre',
+    basisPrice: textOf(seller?.price_per_sqrm),
+    currency: seller?.currency || 'AUD',
+  };
+}
+
+const LONGEST_SIZE = 10;
+
+/** A size that can be worked with. */
+export function dimensionValidator(size: string) {
+  const read = size.length > LONGEST_SIZE ? null : readAmount(size);
+  return read !== null && read.gte(0);
+}
+
+export const hasSizes = ({ height, width }: Answers) => [width, height].every(dimensionValidator);
+
+export const isComplete = (answers: Answers) => hasSizes(answers) && money(answers.basisPrice).gt(0);
+
+/** Sizes are measured, not counted: floating point does for them. */
+const rounded = (value: number) => Number(value.toFixed(2));
+
+/** In square metres. */
+export function paintedArea({ height, width, unit, coverageArea }: Answers) {
+  const [high, wide] = [height, width].map((size) => Number(money(size)) * METRES[unit]);
+  return rounded((rounded(high * wide) * coverageArea) / 100);
+}
+
+export const pricePerSquareMetre = ({ basisPrice, pricingBasis }: Answers) =>
+  toCents(money(basisPrice).times(PER_SQUARE_METRE[pricingBasis]));
+
+const commissionCalculator = (total: Money, currency: string) =>
+  hasSlabs(currency) ? checkCommissionSlabs(Number(total), currency) : 20;
+
+/** `rate` is what an Australian dollar is worth in the chosen currency. */
+export function getPriceValue(answers: Answers, rate: number): Figures {
+  const convertedAmount = rounded(paintedArea(answers) * rate);
+  const total = pricePerSquareMetre(answers).times(convertedAmount);
+  return figuresOf(total, commissionCalculator(total, answers.currency));
+}
