@@ -46,14 +46,15 @@ export function useEditor(documents: Documents, quoted: () => void) {
       trackOrder(order, `Edit ${kinds[its].title}`, { [`${its}_id`]: `${order.order_id}-${edited}` });
       show(its, edited);
     },
-    saved(count: number) {
-      if (!kind) return;
-      if (opened?.count === undefined) setTimeout(quoted, UNTIL_QUOTED);
+    /** The document is with the server, even if the seller has left the editor meanwhile. */
+    saved(its: OlderKind, isNew: boolean) {
+      if (isNew) setTimeout(quoted, UNTIL_QUOTED);
       else quoted();
-      setOpened({ kind, count });
-      setSide(kind);
-      void documents[kind].reload();
+      setSide(its);
+      void documents[its].reload();
     },
+    /** The seller goes on with what they have just saved. */
+    goOn: (its: OlderKind, count: number) => setOpened({ kind: its, count }),
     close: closeEditors,
   };
 }

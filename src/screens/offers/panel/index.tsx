@@ -39,8 +39,7 @@ export function Invoice() {
 
   if (!order) return <NotThere state={state} reload={reload} failed="This order could not be loaded." />;
   if (olderEditor.kind) {
-    const { kind, count, saved, close } = olderEditor;
-    return <DocumentView key={kind} kind={kind} count={count} onSaved={saved} onClose={close} />;
+    return <DocumentView key={olderEditor.kind} kind={olderEditor.kind} editor={olderEditor} />;
   }
   if (editor.isOpen) {
     return (

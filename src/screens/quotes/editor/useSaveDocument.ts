@@ -26,7 +26,7 @@ export function useSaveDocument({ form, terms, records, onSaved }: Saving) {
   const { order_id } = records.order;
   const ways = kinds[kind];
   const draft = keptDraft(kind, order_id, edited && number);
-  const [send, busy] = useSend(whatIsSent(kind, order_id, edited && number));
+  const [send, busy] = useSend(whatIsSent(kind, order_id, edited && number), { outlasts: true });
 
   const sent = (written: Written) => documentOf({ written, terms, records, now: new Date() });
 

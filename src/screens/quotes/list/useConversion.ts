@@ -32,7 +32,8 @@ export function useConversion(quote: QuoteRecord, onConverted: () => void) {
     }
     const first = invoices.length ? known?.[0].id : undefined;
     const document = invoiceFrom(quote, { orderId, seller, details, invoices, first });
-    const { count } = document;
+    const { count, items } = document;
+    if (!items.length) return ShowMessage.message(COMMON_FAILURE);
     trackOrder(order, 'Convert to Invoice', { quote_id: `${orderId}-${count}` });
     const made = await once({
       content: quote,
