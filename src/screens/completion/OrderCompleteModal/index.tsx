@@ -1,23 +1,22 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
 
 import { ApiCall, resultOf } from '@/core/api';
 import { useLoad, useTurn } from '@/core/hooks';
 import type { OrderDetails } from '@/core/records';
-import { layoutStyles, modalStyles } from '@/core/theme';
 import { isCompleted } from '@/domain/orderStatus';
-import { Answers, BusyButton, ModalCard } from '@/widgets';
+import { BusyButton, ModalCard } from '@/widgets';
 
 import { Celebration } from '../Celebration';
 import { AddToPortfolioModal } from '../prompts/AddToPortfolioModal';
 import { UpgradeModal } from '../prompts/UpgradeModal';
 import { storedReport } from '../storedReviews';
 
+import { Confirmation } from './Confirmation';
 import { EaselPicture } from './EaselPicture';
 import type { Report } from './report';
 import { ReportForm } from './ReportForm';
 import { isMural, projectType } from './rules';
-import { useCompleting } from './useCompleting';
+import { useCompleting, type Outcome } from './useCompleting';
 
 interface Props {
   /** The one to complete. Its panel and its sale can both ask for that. */
@@ -29,13 +28,12 @@ interface Props {
 }
 
 type Step = 'question' | 'report' | 'congratulations' | 'upgrade' | 'portfolio';
-type Outcome = NonNullable<Awaited<ReturnType<ReturnType<typeof useCompleting>['complete']>>>;
 
 /** Takes the seller from "is it done?" to a completed job, and to what that brings. */
 export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeExperienceModal: end }: Props) {
   const { order_id } = order;
   const [step, setStep] = useState<Step>('question');
-  const [{ level, pictures }, setOutcome] = useState<Outcome>({ level: undefined, pictures: [] });
+  const [{ level, pictures }, setOutcome] = useState<Outcome>({ pictures: [] });
   const { complete, busy } = useCompleting(order, experienceFormSubmitSuccess);
   const report = useLoad(() => storedReport(order_id));
   // As it was before this one.
@@ -95,26 +93,8 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
           onCancel={end}
         />
       ) : (
-        <>
-          <EaselPicture />
-          <Text style={[modalStyles.ModalInfoTxt, styles.question]}>
-            Are you sure you want to mark this project as Complete?
-          </Text>
-          <Text style={[layoutStyles.regularTxtSmall, layoutStyles.redTxt, layoutStyles.textCenter]}>
-            Once you change the status to complete, you cannot change it back. A payment reminder and a review
-            email will also be sent to the client.
-          </Text>
-          <Answers
-            onClose={end}
-            answers={[
-              { label: 'No', anytime: true },
-              { label: 'Yes', busy: busy || isSure, onPress: () => setSure(true) },
-            ]}
-          />
-        </>
+        <Confirmation busy={busy || isSure} onYes={() => setSure(true)} onNo={end} />
       )}
     </ModalCard>
   );
 }
-
-const styles = StyleSheet.create({ question: { marginVertical: 15 } });

@@ -14,6 +14,13 @@ import { storedReport } from '../storedReviews';
 import { FAILURE, sendReport, type Report } from './report';
 import { levelOf, picturesOf, type Level } from './rules';
 
+/** What may follow on a completed job. */
+export interface Outcome {
+  level?: Level;
+  /** Links, for the portfolio. */
+  pictures: string[];
+}
+
 /** The app greets new members when it starts. Whoever is congratulated here has been greeted. */
 async function rememberLevel(level: Level | undefined) {
   if (level === 'gold') await storage.set('superArtist', '1');
@@ -45,9 +52,9 @@ export function useCompleting(order: OrderDetails, onCompleted: () => unknown) {
     outlasts: true,
   });
 
-  /** Gives what may follow, or nothing when the job isn't completed. */
+  /** Gives nothing when the job isn't completed: then the seller has been told why. */
   const complete = (report?: Report) =>
-    send(async (once) => {
+    send(async (once): Promise<Outcome | undefined> => {
       const stored = await storedReport(order.order_id);
       if (stored === undefined || !(stored || report)) return void ShowMessage.message(FAILURE);
       if (!stored && !(await sendReport(once, order, report!))) return undefined;

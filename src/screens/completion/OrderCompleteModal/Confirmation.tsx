@@ -1,0 +1,35 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { layoutStyles, modalStyles } from '@/core/theme';
+import { Answers } from '@/widgets';
+
+import { EaselPicture } from './EaselPicture';
+
+interface Props {
+  busy: boolean;
+  onYes: () => void;
+  onNo: () => void;
+}
+
+/** There is no way back from a completed job. */
+export const Confirmation = ({ busy, onYes, onNo }: Props) => (
+  <>
+    <EaselPicture />
+    <Text style={[modalStyles.ModalInfoTxt, styles.question]}>
+      Are you sure you want to mark this project as Complete?
+    </Text>
+    <Text style={[layoutStyles.regularTxtSmall, layoutStyles.redTxt, layoutStyles.textCenter]}>
+      Once you change the status to complete, you cannot change it back. A payment reminder and a review email
+      will also be sent to the client.
+    </Text>
+    <Answers
+      onClose={onNo}
+      answers={[
+        { label: 'No', anytime: true },
+        { label: 'Yes', busy, onPress: onYes },
+      ]}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({ question: { marginVertical: 15 } });
