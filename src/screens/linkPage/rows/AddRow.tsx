@@ -60,6 +60,7 @@ export function AddRow({ page, type }: Props) {
     <View style={[common.card, styles.form]}>
       <CloseButton onPress={close} style={common.close} />
       <TextField
+        accessibilityLabel={isLink ? 'Title' : 'Heading'}
         placeholder={isLink ? 'Title' : 'Heading'}
         editable={!busy}
         value={typed.title}
@@ -67,6 +68,7 @@ export function AddRow({ page, type }: Props) {
       />
       {isLink && (
         <TextField
+          accessibilityLabel="Link"
           placeholder="Link"
           inputMode="url"
           autoCapitalize="none"
