@@ -24,7 +24,7 @@ test('a referral that fails says so and can be sent again, and one that was left
   await page.getByLabel('Location', { exact: true }).fill('Fitz');
   await page.getByRole('button', { name: /^Fitzroy VIC/ }).click();
   await expect(page.getByLabel('Country', { exact: true })).toHaveValue('Australia');
-  await market.fault({ operation: 'referJobSubmit', times: 1, status: 502 });
+  await market.fault({ operation: 'referJobSubmit', times: 1, status: 422 });
   await send.click();
   await expect(page.getByRole('alert')).toContainText('Some error has occurred, please try again');
   await send.click();
@@ -40,6 +40,15 @@ test('a referral that fails says so and can be sent again, and one that was left
     job_id: 720,
     mobile: '',
   });
+  await page.getByRole('button', { name: 'Okay', exact: true }).click();
+
+  // Only the answer gets lost: sent again, it would mail the colleague twice.
+  await open.click();
+  await fill();
+  await market.fault({ operation: 'referJobSubmit', drop: 'answer' });
+  await send.click();
+  await expect(success).toBeVisible();
+  expect(await market.requests('referJobSubmit')).toHaveLength(3);
   await page.getByRole('button', { name: 'Okay', exact: true }).click();
 
   await open.click();

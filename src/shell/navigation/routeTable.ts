@@ -21,6 +21,7 @@ import { Notifications } from '@/screens/notifications';
 import { Transactions } from '@/screens/payments';
 import { FollowersModal, Portfolio, PortfolioDetails, PortfolioItem, SavedArts } from '@/screens/portfolio';
 import { AccountDetails } from '@/screens/profile';
+import { ArtistReferral, ReferralTracking } from '@/screens/referrals';
 import { Reviews } from '@/screens/reviews';
 import { Sales, SalesDetails } from '@/screens/sales';
 import {
@@ -103,8 +104,8 @@ export const SellerLoginRoutes: Row[] = [
   row('Stallwick', 'Stallwick', { rightHeaderType: 'stallwick', getComponent: () => LinkPage }),
   row('Sales', 'Sales', { getComponent: () => Sales }),
   row('SalesDetails', 'routes', { getComponent: () => SalesDetails }),
-  row('ArtistReferral', 'Refer a Friend'),
-  row('ReferralTracking', 'Referral Tracking'),
+  row('ArtistReferral', 'Refer a Friend', { getComponent: () => ArtistReferral }),
+  row('ReferralTracking', 'Referral Tracking', { getComponent: () => ReferralTracking }),
   row('PricingCalculator', 'Mural Pricing Calculator', { getComponent: () => PricingCalculator }),
   row('OrderAttachments', '', { headerShown: false, getComponent: () => OrderFiles }),
 ];

@@ -6,6 +6,9 @@ import { layoutStyles } from '@/core/theme';
 import { DottedLine } from './DottedLine';
 import { colourOf, StepMark, type TrackedStep } from './StepMark';
 
+/** Keeps a step without a date level with the others. */
+const EMPTY_LINE = '\u00a0';
+
 interface Props {
   step: TrackedStep;
   isFirst: boolean;
@@ -24,7 +27,7 @@ export function StepAcross({ step, isFirst, isLast }: Props) {
         <StepMark done={step.done} />
         {!isLast && <DottedLine across color={colour} />}
       </View>
-      <Text style={text}>{formatDate(step.date, 'MMM D, YYYY')}</Text>
+      <Text style={text}>{formatDate(step.date, 'MMM D, YYYY') || EMPTY_LINE}</Text>
     </View>
   );
 }

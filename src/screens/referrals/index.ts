@@ -1,0 +1,2 @@
+export { ArtistReferral } from './ArtistReferral';
+export { ReferralTracking } from './ReferralTracking';
