@@ -1,4 +1,5 @@
 import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter, NativeModules } from 'react-native';
 import type { ReactTestRendererNode } from 'react-test-renderer';
 
 import { sites } from '@/core/config';
@@ -46,6 +47,26 @@ test('an artist signs in, opens an order and sends a message', () =>
     });
     await screen.findByText('From a phone', { includeHiddenElements: true });
     expect(strayTexts(screen.toJSON())).toEqual([]);
+  }));
+
+test('a client is called over the phone’s own line', () =>
+  use(async () => {
+    const happens = (type: string) =>
+      act(() => DeviceEventEmitter.emit('scopeCall', { type, call: { uuid: 'this call' } }));
+    fireEvent.press(await screen.findByLabelText(/^Orders/));
+    fireEvent.press(await screen.findByText(/5004/));
+    fireEvent.press(await screen.findByRole('button', { name: 'Call' }));
+    fireEvent.press(await screen.findByRole('button', { name: 'Call Now' }));
+    await screen.findByText('Connecting...');
+    await waitFor(() => expect(NativeModules.TwilioVoiceReactNative.voice_connect_ios).toHaveBeenCalled());
+    happens('callEventRinging');
+    await screen.findByText('Ringing...');
+    happens('callEventConnected');
+    await screen.findByText(/^00:0\d$/);
+    expect(strayTexts(screen.toJSON())).toEqual([]);
+    happens('callEventDisconnected');
+    await screen.findByText(/^Call with George/);
+    fireEvent.press(screen.getByRole('button', { name: 'Okay' }));
   }));
 
 test('every screen that a link can open is drawn', () =>

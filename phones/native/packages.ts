@@ -4,6 +4,8 @@ import { standIn as mockStandIn } from './standIns';
 
 const keychain = new Map<string, string>();
 
+const connect = jest.fn(async () => ({ uuid: 'this call' }));
+
 /** Native modules without a mock of their package's own, as far as an answer of theirs matters. */
 const answers: Record<string, object> = {
   ExpoSecureStore: {
@@ -15,6 +17,7 @@ const answers: Record<string, object> = {
     hasNotificationPermission: async () => true,
     getOnesignalId: async () => 'this-phone',
   },
+  TwilioVoiceReactNative: { voice_connect_ios: connect, voice_connect_android: connect },
 };
 
 for (const [name, known] of Object.entries(answers)) mockStandIn(name, known);

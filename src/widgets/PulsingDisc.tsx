@@ -12,10 +12,10 @@ interface Props {
 
 /** Grows out of the middle of what it lies in while it fades. */
 export function PulsingDisc({ size, growth, children }: Props) {
-  const grown = useAnimatedStyle(() => ({
-    opacity: 1 - growth.get(),
-    transform: [{ scale: growth.get() }],
-  }));
+  const grown = useAnimatedStyle(
+    () => ({ opacity: 1 - growth.get(), transform: [{ scale: growth.get() }] }),
+    [growth],
+  );
   const shape = {
     position: 'absolute',
     width: size,
