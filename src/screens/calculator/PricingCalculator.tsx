@@ -28,7 +28,7 @@ export function PricingCalculator() {
   const [showEstimate, setShowEstimate] = useState(false);
 
   const track = (action: string) =>
-    MixPanelTrack.pricingCalculator(getState().sellerDetails, action, order?.order_id);
+    MixPanelTrack.pricingCalculator(getState().sellerDetails, action, order?.order_id ?? null);
   const opened = useEffectEvent(() => track('page_visit'));
   useEffect(() => opened(), []);
 
