@@ -31,7 +31,7 @@ export function CounterOTP({ source, item, counterSubmitted, onPress }: Props) {
   return (
     <BusyButton
       label={counterSubmitted ? 'Resubmit Details' : 'Submit Details'}
-      disabled={locked && !(isFirstFree && !counterSubmitted)}
+      disabled={locked && !isFirstFree}
       onPress={onPress}
       variant={variant}
       style={style}

@@ -11,13 +11,7 @@ interface Props {
 export const Submitted = ({ disabled, onPress }: Props) => (
   <View style={styles.row}>
     <Text style={styles.pill}>Details Submitted</Text>
-    <Pressable
-      accessibilityRole="button"
-      disabled={disabled}
-      hitSlop={8}
-      onPress={onPress}
-      style={disabled && styles.off}
-    >
+    <Pressable accessibilityRole="button" disabled={disabled} hitSlop={8} onPress={onPress}>
       <Text style={styles.link}>Resubmit Details</Text>
     </Pressable>
   </View>
@@ -42,5 +36,4 @@ const styles = StyleSheet.create({
     color: colors.black,
   },
   link: { ...text, color: colors.black, textDecorationLine: 'underline' },
-  off: { opacity: 0.5 },
 });

@@ -34,10 +34,11 @@ export function useAnswer(source: Door, orderId: Id, onSent: () => void) {
       if (before === undefined) return ShowMessage.message(COMMON_FAILURE);
       const sent = await once({
         content: answer,
+        trace: before,
         write: () => ApiCall.counterOTP(answer),
-        async hasArrived() {
+        async hasArrived(known) {
           const now = await countAnswers(orderId);
-          return now === undefined ? undefined : now > before;
+          return now === undefined ? undefined : now > known;
         },
       });
       if (!sent) return;

@@ -42,7 +42,7 @@ export function OTPOrderCount({ source, isLoading, open }: QuietList) {
 }
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'flex-start', width: 'auto', minWidth: 120, height: 40, paddingHorizontal: 15 },
+  button: { alignSelf: 'flex-start', width: 'auto', minWidth: 120, height: 40, paddingHorizontal: 10 },
   badge: { top: 4, right: 4 },
   usedUp: { backgroundColor: colors.customRed },
 });

@@ -8,7 +8,6 @@ import { WhenSeen } from '@/widgets/overlay';
 import { CounterForm } from '../counter';
 import { Explanation } from '../Explanation';
 
-import { markRead } from './markRead';
 import { NoOrders } from './NoOrders';
 import { OrderRows } from './OrderRows';
 import { OTPOrderCountSkeletonLoader } from './OTPOrderCountSkeletonLoader';
@@ -34,12 +33,7 @@ export function QuietOrders({ orders, isLoading, openedItself, show, wasSeen, cl
           <OTPOrderCountSkeletonLoader />
         ) : (
           <>
-            <WhenSeen
-              run={() => {
-                wasSeen();
-                void markRead(orders);
-              }}
-            />
+            <WhenSeen run={wasSeen} />
             {orders.length ? (
               <OrderRows
                 orders={orders}

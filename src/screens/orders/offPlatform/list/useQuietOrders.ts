@@ -3,12 +3,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, rowsOf } from '@/core/api';
-import { ShowMessage } from '@/core/notices';
+import { earlierNotice, ShowMessage } from '@/core/notices';
 import type { QuietOtpOrder } from '@/core/records';
 import { getSeller, useSeller } from '@/core/store';
 
 import { countOf } from '../rules';
 
+import { markRead } from './markRead';
 import { areNews, stillNews } from './news';
 
 export type Host = 'dashboard' | 'order-inquiries';
@@ -44,7 +45,7 @@ export type QuietList = ReturnType<typeof useQuietOrders>;
  */
 export function useQuietOrders(source: Host, { opensItself }: Options) {
   /** Nothing while the list is closed. */
-  const [shown, setShown] = useState<{ orders: QuietOtpOrder[]; openedItself: boolean }>();
+  const [shown, setShown] = useState<{ list: List; orders: QuietOtpOrder[]; openedItself: boolean }>();
   const [isLoading, setLoading] = useState(false);
   /** Closing the list ends its run, too. */
   const run = useRef(0);
@@ -56,21 +57,24 @@ export function useQuietOrders(source: Host, { opensItself }: Options) {
     return fetchOrders(list).then((orders) => {
       if (own !== run.current) return true;
       setLoading(false);
-      if (orders) setShown({ orders, openedItself });
+      if (orders) setShown({ list, orders, openedItself });
       return orders !== undefined;
     });
   }
 
   async function show(list: List = 'limited') {
+    const takeBack = earlierNotice();
     setLoading(true);
-    if (!(await load(list))) ShowMessage.message('Some Error has occured. Please try again.');
+    if (await load(list)) takeBack();
+    else ShowMessage.message('Some Error has occured. Please try again.');
   }
 
   const focused = useIsFocused();
   const unread = useSeller((seller) => seller?.cs_message_read_count ?? 0);
   const look = useEffectEvent(async () => {
-    if (shown || isLoading || !areNews(unread)) return;
-    if (!(await load('limited', true))) stillNews();
+    // Asked even while the list is open: by the next message those in it have been read.
+    if (!areNews(unread)) return;
+    if (shown || isLoading || !(await load('limited', true))) stillNews();
   });
   useEffect(() => {
     if (focused && opensItself) void look();
@@ -84,7 +88,10 @@ export function useQuietOrders(source: Host, { opensItself }: Options) {
     show,
     /** As its count says. */
     open: () => void show(countOf(getSeller())?.list),
-    wasSeen: () => track(source, 'Popup Visible'),
+    wasSeen() {
+      track(source, 'Popup Visible');
+      if (shown?.list === 'limited') void markRead(shown.orders);
+    },
     close() {
       run.current += 1;
       setLoading(false);
