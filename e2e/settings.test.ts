@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comeBack, enter, expect, signIn, test } from './app';
+import { comeBack, enter, expect, PASSWORD, signIn, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
@@ -99,8 +99,11 @@ test('a vacation is planned, announced without contact details, and ended', asyn
   await expect(page.getByText('You are currently on vacation untill Mar 20, 2026')).toBeVisible();
   await expect(page.getByText('Profile Hidden')).toHaveCount(2);
 
+  // The end of the vacation arrives after the seller has left the screen and opened it again.
+  await market.fault({ operation: 'updateSellerDetails', delayMs: 1000 });
   await page.getByRole('radio', { name: 'Vacation Mode Off' }).click();
   await button(page, 'Save Changes').click();
+  await reopen(page, 'Vacation Mode');
   await expect(page.getByText('You are currently on vacation')).toBeHidden();
   await expect(page.getByText('Profile Visible')).toHaveCount(2);
   expect((await market.requests('updateSellerDetails')).slice(1).map(({ body }) => body)).toEqual([
@@ -149,6 +152,20 @@ test('a new password counts, and a deleted account can’t sign in any more', as
 
   await signIn(page, undefined, 'New words');
   await expect(page.getByText('Incorrect email or password')).toBeVisible();
+});
+
+test('a link that takes the last step of a deletion away signs out as well', async ({ page, market }) => {
+  await openSetting(page, 'Delete Account');
+  await button(page, 'Delete Account').last().click();
+  await button(page, 'Yes').click();
+  await button(page, 'Continue').click();
+  await field(page, 'Please leave your feedback').fill('I paint for myself now');
+  await button(page, 'Continue').click();
+  await field(page, 'Password').fill(PASSWORD);
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete Account' }).click();
+  await expect(page.getByRole('heading', { name: 'Account Delete Request Submitted' })).toBeVisible();
+  await market.link('quellary://settings');
+  await expect(page.getByText('Already have an account?')).toBeVisible();
 });
 
 test('answers lead to help in the messenger, and only who agrees leaves the app', async ({

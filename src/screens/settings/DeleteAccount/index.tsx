@@ -30,5 +30,6 @@ export function DeleteAccount() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { paddingHorizontal: '5%', paddingBottom: 30 },
-  button: { width: '50%' },
+  // Half of a narrow phone would break the label.
+  button: { width: '50%', minWidth: 170 },
 });

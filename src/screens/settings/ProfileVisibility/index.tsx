@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { ApiCall, rowsOf } from '@/core/api';
-import { useLoad, useRecords } from '@/core/hooks';
+import { useLoad, useRecords, useSend } from '@/core/hooks';
 import { useSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { NotKnown, NotThere, ScreenScroll } from '@/widgets';
@@ -13,7 +13,9 @@ import { VacationModeForm } from './VacationModeForm';
 export function ProfileVisibility() {
   const seller = useSeller();
   const record = useRecords('seller');
-  const logs = useLoad(async () => rowsOf(await ApiCall.getActiveInactiveLogs()));
+  // Each change adds to the history, also one that was still on its way when the screen was left.
+  const [, isSaving] = useSend('vacation mode');
+  const logs = useLoad(async () => rowsOf(await ApiCall.getActiveInactiveLogs()), { when: !isSaving });
 
   if (!seller) return <NotThere {...record} />;
   return (
@@ -29,7 +31,7 @@ export function ProfileVisibility() {
         You can use the form below to turn off/on your profile from being on vacation mode to Quellary
         clients.
       </Text>
-      <VacationModeForm seller={seller} getSellerInactiveLogs={logs.reload} />
+      <VacationModeForm seller={seller} />
       {logs.state === 'loading' && <ProfileVisibilityLoader />}
       {logs.state === 'failed' && <NotKnown {...logs} />}
       {logs.data && logs.data.length > 0 && <History changes={logs.data} />}

@@ -25,6 +25,8 @@ export function vacationOf(
   } as const;
 }
 
+export type Vacation = ReturnType<typeof vacationOf>;
+
 export interface Blocked {
   linksBlocked: string[];
   phoneNumberBlocked: string[];
