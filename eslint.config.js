@@ -13,7 +13,7 @@ const orderFeatures = [
   ['offers'],
   ['calls', 'completion', 'orders', 'quotes', 'reporting'],
   ['documents'],
-  ['payments', 'shipment'],
+  ['payments', 'shipment', 'tour'],
   ['attachments', 'openOrder'],
 ];
 

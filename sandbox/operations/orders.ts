@@ -71,6 +71,7 @@ function summaryOf(order: Order, messages: Message[], { record }: Account) {
     applying_grant: order.applying_grant,
     is_wc_order: order.is_wc_order,
     is_archive: order.is_archive,
+    ...('product_tour' in order && { product_tour: order.product_tour }),
   } satisfies OrderSummary;
 }
 

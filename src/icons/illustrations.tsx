@@ -119,3 +119,41 @@ export const MeetingMadeIcon = (props: IconProps) => (
     </G>
   </Drawing>
 );
+
+/** A pencil and a paper plane that has just taken off. */
+export const TourStartIllustration = (props: IconProps) => (
+  <Drawing {...props} box="0 0 190 200">
+    <G strokeWidth={2} stroke="#000" fill="#fff">
+      <G transform="translate(64 104) rotate(-16)">
+        <Path d="M-15-66v-12a9 9 0 0 1 9-9H6a9 9 0 0 1 9 9v12z" />
+        <Path d="M-15-72 0-87M-13-66 8-87M-5-66 14-85M3-66 15-78" fill="none" strokeWidth={1.5} />
+        <Path d="M-15-66h30v16h-30zM-15-50h30v12h-30z" fill="#EEF067" />
+        <Path d="M-15-38h30v84h-30zM-5-38v84M5-38v84" />
+        <Path d="M-15 46q5-6 10 0 5-6 10 0 5-6 10 0L0 86z" />
+        <Path d="M-4.500 74h9L0 86z" fill="#000" />
+      </G>
+      <Path d="M112 150q10-4 14-14M120 164q18-6 24-26" fill="none" strokeDasharray="5 6" />
+      <Path d="M182 38 106 76l24 10z" />
+      <Path d="m182 38-40 54 18 32z" />
+      <Path d="m182 38-52 48 2 28 10-22z" fill="#EEF067" />
+      <Path d="m132 114 15-13" fill="none" />
+    </G>
+  </Drawing>
+);
+
+export const TourCompleteIllustration = (props: IconProps) => (
+  <Drawing {...props} box="0 0 203 200">
+    <G strokeWidth={4} stroke="#000" fill="#fff">
+      <Circle cx={94} cy={106} r={88} />
+      {[36, 48, 60, 72].map((x, column) => (
+        <Path
+          key={x}
+          d={`M${x - 14} ${62 + 8 * (column % 2)}V${152 - 10 * column}`}
+          strokeDasharray="0.01 14"
+          fill="none"
+        />
+      ))}
+      <Path d="m46 100 20-18 30 32 74-92 24 18-96 120z" fill="#EEF067" />
+    </G>
+  </Drawing>
+);

@@ -56,6 +56,14 @@ export const SearchIcon = (props: IconProps) => (
   </Drawing>
 );
 
+/** Leads through the app. */
+export const SignpostIcon = (props: IconProps) => (
+  <Control
+    {...props}
+    d="M12 1.500V4M12 10.250v3M12 19.500v3M3.500 4h13.500l3.500 3.125-3.500 3.125H3.500zM20.500 13.250H7l-3.500 3.125L7 19.500h13.500z"
+  />
+);
+
 /** Beside what opens a choice. */
 export const FunnelIcon = (props: IconProps) => (
   <Drawing {...props} box="0 0 20 20" ink="lines">

@@ -1,3 +1,6 @@
+import type { Ref } from 'react';
+import type { View } from 'react-native';
+
 import { PlusIcon } from '@/icons';
 
 import { FloatingButton } from './FloatingButton';
@@ -5,6 +8,7 @@ import { FloatingButton } from './FloatingButton';
 interface Props {
   label: string;
   onPress: () => void;
+  ref?: Ref<View>;
 }
 
 /** Floats over what can be added to. */

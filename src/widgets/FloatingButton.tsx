@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, type View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 
@@ -8,15 +8,15 @@ import { IconButton } from './IconButton';
 interface Props {
   label: string;
   onPress: () => void;
+  ref?: Ref<View>;
   /** The drawing. */
   children: ReactNode;
 }
 
 /** Floats over the corner of a page. */
-export const FloatingButton = ({ label, onPress, children }: Props) => (
+export const FloatingButton = ({ children, ...button }: Props) => (
   <IconButton
-    label={label}
-    onPress={onPress}
+    {...button}
     style={({ pressed }) => [layoutStyles.boxShadowCustom, styles.button, pressed && styles.pressed]}
   >
     {children}

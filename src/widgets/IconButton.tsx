@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, type PressableProps } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { ActivityIndicator, Pressable, type PressableProps, type View } from 'react-native';
 
 import { colors } from '@/core/theme';
 
@@ -10,6 +10,7 @@ interface Props extends Omit<PressableProps, 'accessibilityLabel' | 'accessibili
   busy?: boolean;
   spinnerColor?: string;
   children?: ReactNode;
+  ref?: Ref<View>;
 }
 
 /** A button that shows nothing but a drawing. */

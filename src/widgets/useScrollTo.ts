@@ -5,9 +5,9 @@ import type { ScrollView, View } from 'react-native';
 type Scroll = ScrollView & { getInnerViewRef: () => View | null };
 
 /** Given by what scrolls, to what it holds. */
-export const ScrollToContext = createContext<(view: View | null) => void>(() => {});
+export const ScrollToContext = createContext<(view: View | null, below?: number) => void>(() => {});
 
-/** Brings a view to the top of what scrolls around it. */
+/** Brings a view to the top of what scrolls around it, or that far below. */
 export const useScrollTo = () => useContext(ScrollToContext);
 
 /** For what scrolls: `<ScrollToContext value={scrollTo}><ScrollView ref={ref}>`. */
@@ -15,9 +15,10 @@ export function useScrolling() {
   const [held] = useState<{ scroll: Scroll | null }>({ scroll: null });
   const [scrolling] = useState(() => ({
     ref: (scroll: ScrollView | null) => void (held.scroll = scroll as Scroll | null),
-    scrollTo(view: View | null) {
+    scrollTo(view: View | null, below = 0) {
       const content = held.scroll?.getInnerViewRef();
-      if (content) view?.measureLayout(content, (_, y) => held.scroll?.scrollTo({ y }));
+      if (content)
+        view?.measureLayout(content, (_, y) => held.scroll?.scrollTo({ y: Math.max(y - below, 0) }));
     },
   }));
   return scrolling;

@@ -5,7 +5,7 @@ import { archived } from './archived';
 import { addBusyOrders } from './busy';
 import { leads } from './leads';
 import { older } from './older';
-import { applications, drawings, photographs, sculptures } from './others';
+import { applications, drawings, photographs, sample, sculptures } from './others';
 import { quiet } from './quiet';
 import type { Growing } from './seed';
 import { works } from './works';
@@ -18,6 +18,7 @@ export function addOrders(growing: Growing) {
   for (const seed of drawings()) addOrder(growing, account('illustrator'), seed);
   for (const seed of sculptures()) addOrder(growing, account('sculptor'), seed);
   for (const seed of applications()) addOrder(growing, account('rejected'), seed);
+  for (const seed of sample()) addOrder(growing, account('newcomer'), seed);
   for (const seed of quiet(growing)) addOrder(growing, account('quiet'), seed);
   addBusyOrders(growing, account('busy'));
 }

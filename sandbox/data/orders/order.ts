@@ -1,7 +1,8 @@
 import type { ChatMessage, OrderDetails, OrderSummary } from '../../../src/core/records';
 
 /** One order with all that the marketplace knows of it; lists and details show parts of it. */
-export interface Order extends OrderDetails, Pick<OrderSummary, 'user_profile' | 'applying_grant'> {
+export interface Order
+  extends OrderDetails, Pick<OrderSummary, 'user_profile' | 'applying_grant' | 'product_tour'> {
   seller_id: number;
   /** Answers that the seller gave about business done elsewhere. */
   counter_otp_data?: object[];

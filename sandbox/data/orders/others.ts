@@ -147,3 +147,19 @@ export const applications = (): OrderSeed[] => [
     lines: [[0, 'S', 'I carve sandstone and could show you three figures of that size.']],
   },
 ];
+
+/** Shows a new artist what a lead looks like. */
+export const sample = (): OrderSeed[] => [
+  {
+    id: 6501,
+    client: 'Hannah',
+    status: 1,
+    category: 32,
+    project: 'A picture for our hallway',
+    about: 'A small picture of our house, to hang beside the front door.',
+    budget: 400,
+    unread: 1,
+    more: { product_tour: 1 },
+    lines: [[0, 'B', 'Would you paint our house for us? It is the one with the blue door.']],
+  },
+];

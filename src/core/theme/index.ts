@@ -10,4 +10,5 @@ export { layoutStyles } from './layoutStyles';
 export { modalStyles } from './modalStyles';
 export { noDataStyles } from './noDataStyles';
 export { profileFormStyles } from './profileFormStyles';
+export { tourStyles } from './tourStyles';
 export { useAppFonts } from './useAppFonts';

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
@@ -5,6 +6,7 @@ import { NewDocumentIcon } from '@/icons';
 import { BusyButton } from '@/widgets';
 
 interface Props {
+  ref?: Ref<View>;
   /** What the order has none of. */
   txt: 'Offer' | 'Quote & Invoice' | 'Quote' | 'Invoice';
   /** What makes one. */
@@ -12,11 +14,11 @@ interface Props {
 }
 
 /** Invites the seller to the first document of an order. */
-export function NoInvoiceQuote({ txt, buttons }: Props) {
+export function NoInvoiceQuote({ ref, txt, buttons }: Props) {
   const several = txt === 'Quote & Invoice' ? 's' : '';
   const attached = txt === 'Offer' ? 'offer' : 'quote/invoice';
   return (
-    <View style={[layoutStyles.boxShadowCustom, styles.card]}>
+    <View ref={ref} style={[layoutStyles.boxShadowCustom, styles.card]}>
       <NewDocumentIcon width={126} height={180} />
       <Text style={styles.text}>
         {`Design a ${txt} by clicking the button${several} below. Once completed, attach the ${attached} and send it to your client.`}

@@ -6,8 +6,11 @@ import type { BuyArtSale, InvoiceRecord, Offer, OrderDetails } from '@/core/reco
 
 import type { PaymentRequest } from './payments';
 
-/** What the chat can ask of the order panel: a new offer, or the form that tells how an artwork travels. */
-export type PanelRequest = 'offer' | 'shipping';
+/**
+ * What can be asked of the order panel: a new offer, the form that tells how an artwork travels, or the offer
+ * that the tour explains.
+ */
+export type PanelRequest = 'offer' | 'shipping' | 'tour';
 
 /** As `useLoad` gives it: `if (!offers.data) return <NotThere {...offers} />;` */
 export interface Loaded<Row> {

@@ -24,6 +24,8 @@ function forgetOrder() {
   actions.addNotesModalVisibility({ showNotesModal: false, reloadOrderDetails: false });
   actions.showOrderEventsModal(false);
   actions.reloadConversation(false);
+  actions.showInvoiceTour(false);
+  actions.setProductTourFinal(false);
   closeEditors();
 }
 

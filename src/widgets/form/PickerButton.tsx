@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { inputStyles } from '@/core/theme';
 import { DownIcon } from '@/icons';
 
 interface Props {
+  ref?: Ref<View>;
   /** What is chosen, for people who can't see it: "Currency: AUD". */
   accessibilityLabel: string;
   open: boolean;
@@ -15,8 +16,17 @@ interface Props {
 }
 
 /** The closed picker: a field that grows with what is chosen. */
-export const PickerButton = ({ accessibilityLabel, open, onPress, disabled, style, children }: Props) => (
+export const PickerButton = ({
+  ref,
+  accessibilityLabel,
+  open,
+  onPress,
+  disabled,
+  style,
+  children,
+}: Props) => (
   <Pressable
+    ref={ref}
     accessibilityRole="button"
     accessibilityLabel={accessibilityLabel}
     aria-expanded={open}

@@ -8,6 +8,7 @@ const order = [
   'minimumAmounts',
   'platformAgreement',
   'pendingPayment',
+  'productTour',
   'quietOrders',
   'notificationsOff',
   'appReview',

@@ -121,6 +121,8 @@ export const everywhere: Families = {
     NewDocumentIcon: { box: '0 0 126 180', at: [[126, 180]] },
     PaymentRequestIcon: { box: '0 0 100 100', at: square(100) },
     MeetingMadeIcon: { box: '0 0 140 150', at: [[140, 150]] },
+    TourStartIllustration: { box: '0 0 190 200', at: [[140, 150]] },
+    TourCompleteIllustration: { box: '0 0 203 200', at: [[140, 100]] },
     LinkvaleIcon: { box: '0 0 650 650', at: square(25) },
   },
   Brands: {

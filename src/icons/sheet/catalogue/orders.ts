@@ -54,6 +54,7 @@ export const orders: Families = {
     FlagIcon: { box: '0 0 24 24', at: square(18), colours: filled(colors.secondaryBlack) },
     MinusCircleIcon: { box: '0 0 24 24', at: square(18), colours: filled(colors.customRed) },
     SearchIcon: { box: '0 0 22 22', at: square(22), colours: filled(colors.secondaryBlack) },
+    SignpostIcon: { box: '0 0 24 24', at: square(24), colours: filled(colors.secondaryBlack) },
     ShareIcon: { box: '0 0 20 20', at: square(20), colours: filled(colors.black) },
     FunnelIcon: { box: '0 0 20 20', at: square(20), colours: filled(colors.black) },
     DownTriangleIcon: { box: '0 0 12 8', at: [[12, 8]], colours: filled(colors.secondaryBlack) },

@@ -6,6 +6,7 @@ import { useSeller } from '@/core/store';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { useOpenOrder } from '@/screens/openOrder';
 import { FlagMark, FlagModal, IconButton, trackFlag } from '@/widgets';
+import { useMark } from '@/widgets/spotlight';
 
 import { openProjectDetails, OrderCommission, RenderNumberOfArtist } from '../project';
 
@@ -16,6 +17,7 @@ export function ProjectBar() {
   const { order, orderId, userFirst, userLast, showPaymentSubscriptionBlock } = useOpenOrder();
   const seller = useSeller();
   const [flagModalVisible, showFlag] = useState(false);
+  const mark = useMark('projectDetails');
   if (!order) return null;
   const deliveryDate = formatDate(order.art_specific_date, 'M/D/YYYY');
 
@@ -39,7 +41,12 @@ export function ProjectBar() {
         </IconButton>
       )}
       <View style={styles.details}>
-        <Pressable accessibilityRole="button" hitSlop={8} onPress={() => openProjectDetails(order)}>
+        <Pressable
+          ref={mark}
+          accessibilityRole="button"
+          hitSlop={8}
+          onPress={() => openProjectDetails(order)}
+        >
           <Text style={styles.link}>Project Details</Text>
         </Pressable>
         <RenderNumberOfArtist

@@ -7,6 +7,7 @@ import { getSeller } from '@/core/store';
 import { isArchived, usesOffers } from '@/domain/orderFacts';
 import { Invoice } from '@/screens/offers';
 import { useOpenOrder } from '@/screens/openOrder';
+import { OrderTour } from '@/screens/tour';
 
 import { Messages } from '../Messages';
 import { useConversation } from '../Messages/useConversation';
@@ -37,7 +38,7 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
   }
 
   return (
-    <>
+    <OrderTour hasPanel={hasPanel}>
       <OrderTabs
         titles={{
           chat: 'Chat',
@@ -49,6 +50,6 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
       <ProjectDetails />
       <OrderMenu onReport={dummyOrder ? undefined : report} />
       <Dialogs isReporting={isReporting} reportSpamModalOff={() => setReporting(false)} />
-    </>
+    </OrderTour>
   );
 }

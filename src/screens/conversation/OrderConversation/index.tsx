@@ -6,14 +6,17 @@ import { OpenOrderProvider } from '@/screens/openOrder';
 
 import { OrderScreen } from './OrderScreen';
 
-/** Another order is another screen: nothing of the one before may reach it. */
+/**
+ * Another order is another screen: nothing of the one before may reach it. So is an order that the seller has
+ * seen as the sample of the tour.
+ */
 export function OrderConversation() {
   const { params } = useRoute<RouteProp<StackParams, 'OrderConversation'>>();
   // The tap is answered at once by the header alone; everything below it takes longer to draw.
   const isAnswered = useDeferredValue(true, false);
   if (!isAnswered) return null;
   return (
-    <OpenOrderProvider key={String(params.orderId)} params={params}>
+    <OpenOrderProvider key={`${params.orderId}${params.dummyOrder ? ' as a sample' : ''}`} params={params}>
       <OrderScreen params={params} />
     </OpenOrderProvider>
   );

@@ -5,19 +5,19 @@ import { colors } from '@/core/theme';
 import { ScreenScroll } from '@/widgets';
 
 interface Props {
-  /** What is on its way no longer changes. */
-  isSending: boolean;
+  /** What is on its way no longer changes, and an offer that the tour explains doesn't either. */
+  isFixed: boolean;
   children: ReactNode;
   /** Stays below what scrolls. */
   foot: ReactNode;
 }
 
 /** The form of an offer, a quote or an invoice. */
-export const FormPage = ({ isSending, children, foot }: Props) => (
+export const FormPage = ({ isFixed, children, foot }: Props) => (
   <View style={styles.page}>
     <ScreenScroll
       showsVerticalScrollIndicator={false}
-      pointerEvents={isSending ? 'none' : 'auto'}
+      pointerEvents={isFixed ? 'none' : 'auto'}
       contentContainerStyle={styles.content}
     >
       {children}

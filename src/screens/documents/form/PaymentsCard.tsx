@@ -31,11 +31,12 @@ export function PaymentsCard({ kind, payments, change }: Props) {
   return (
     <Section
       title="Payment Instructions"
-      add={{ label: 'Add payment instruction', onPress: () => change(addPayment) }}
+      add={{ label: 'Add payment instruction', onPress: () => change(addPayment), mark: 'addPayment' }}
     >
-      {payments.map((row) => (
+      {payments.map((row, place) => (
         <PaymentFields
           key={row.key}
+          isFirst={place === 0}
           kind={kind}
           row={row}
           canRemove={payments.length > 1}

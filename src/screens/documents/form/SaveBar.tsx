@@ -4,14 +4,16 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { buttonStyles, colors } from '@/core/theme';
 import { BusyButton } from '@/widgets';
+import { useMark } from '@/widgets/spotlight';
 
 type Button = ComponentProps<typeof BusyButton>;
 
 /** The two buttons at the foot of the form. */
 export function SaveBar({ left, right }: { left: Button; right: Button }) {
   const { bottom } = useSafeAreaInsets();
+  const mark = useMark('saveButtons');
   return (
-    <View style={[styles.bar, { paddingBottom: bottom }]}>
+    <View ref={mark} style={[styles.bar, { paddingBottom: bottom }]}>
       <BusyButton variant="btnSecondary" {...left} style={styles.button} />
       <BusyButton {...right} style={styles.button} />
     </View>

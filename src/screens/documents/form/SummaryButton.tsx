@@ -4,6 +4,7 @@ import { useSend } from '@/core/hooks';
 import { colors, layoutStyles } from '@/core/theme';
 import { AttachIcon, EyeIcon } from '@/icons';
 import { IconButton } from '@/widgets';
+import { useMark } from '@/widgets/spotlight';
 
 import { Pencil } from './marks';
 
@@ -21,10 +22,12 @@ interface Props {
 /** A round button over its caption. */
 export function SummaryButton({ label, onPress }: Props) {
   const [run, busy] = useSend(`${label} in the summary`);
+  const mark = useMark(label === 'Attach' ? 'attach' : undefined);
   const { color, icon } = looks[label];
   return (
     <View style={styles.column}>
       <IconButton
+        ref={mark}
         label={label}
         busy={busy}
         onPress={() => void run(onPress)}

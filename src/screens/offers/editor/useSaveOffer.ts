@@ -29,7 +29,7 @@ export function useSaveOffer({ onSaved, ...offer }: Saving) {
   const { form, terms, records } = offer;
   const { edited, number, currency } = terms;
   const { order_id } = records.order;
-  const { isStripeAccountCompleted } = useOpenOrder();
+  const { isStripeAccountCompleted, dummyOrder } = useOpenOrder();
   const { quoted } = useLeadStatus();
   const refetchOfferList = useOfferList();
   const sendOffer = useOfferSending(offer);
@@ -38,6 +38,7 @@ export function useSaveOffer({ onSaved, ...offer }: Saving) {
 
   /** What would be sent, unless something is missing: then the seller knows. */
   function ready() {
+    if (dummyOrder) return undefined;
     if (!isStripeAccountCompleted) return void ShowMessage.message(CONNECT_PAY);
     Keyboard.dismiss();
     const written = form.change(takeAllPayments);

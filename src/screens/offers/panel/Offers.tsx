@@ -4,6 +4,7 @@ import { isThroughEscrow } from '@/domain/payments';
 import { Deck, DocumentCard, NoInvoiceQuote, trackRelease } from '@/screens/documents';
 import { balanceRequest, paymentsOf, releaseRequest, useOpenOrder } from '@/screens/openOrder';
 import { NotThere } from '@/widgets';
+import { useMark } from '@/widgets/spotlight';
 
 import { OfferActions, showActions, view } from '../actions/OfferActions';
 import { factsOf } from '../cards/rules';
@@ -19,13 +20,18 @@ interface Props {
 export function Offers({ addNewOffer, editOffer }: Props) {
   const { order, offers, dummyOrder, requestPayment } = useOpenOrder();
   const currency = useSeller((seller) => seller?.currency) ?? '';
+  const mark = useMark('noOffers');
   if (!order) return null;
   if (!offers.data) {
     return <NotThere {...offers} failed="The offers could not be loaded." picture={null} />;
   }
   if (!offers.data.length) {
     return (
-      <NoInvoiceQuote txt="Offer" buttons={[{ label: 'Make An Offer', onPress: () => addNewOffer() }]} />
+      <NoInvoiceQuote
+        ref={mark}
+        txt="Offer"
+        buttons={[{ label: 'Make An Offer', onPress: () => addNewOffer() }]}
+      />
     );
   }
 

@@ -14,6 +14,7 @@ import {
   useEditor as useOlderEditor,
 } from '@/screens/quotes';
 import { AddButton, NotThere } from '@/widgets';
+import { useMark } from '@/widgets/spotlight';
 
 import { OfferView } from '../editor';
 import { StatusItem } from '../status/StatusItem';
@@ -36,6 +37,7 @@ export function Invoice() {
   const editor = useEditor();
   const completion = useCompletion(isOlder ? [documents.quote, documents.invoice] : [offers]);
   const [isNotForMe, setNotForMe] = useState(false);
+  const mark = useMark('addOffer');
 
   if (!order) return <NotThere state={state} reload={reload} failed="This order could not be loaded." />;
   if (olderEditor.kind) {
@@ -75,7 +77,7 @@ export function Invoice() {
       {isOlder ? (
         <AddDocument add={olderEditor.add} />
       ) : (
-        <AddButton label="Make An Offer" onPress={() => editor.addNewOffer()} />
+        <AddButton ref={mark} label="Make An Offer" onPress={() => editor.addNewOffer()} />
       )}
       <NotInterestedModal visible={isNotForMe} onClose={() => setNotForMe(false)} />
       <AppReviewModal />

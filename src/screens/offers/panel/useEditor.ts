@@ -7,6 +7,7 @@ import type { Offer } from '@/core/records';
 import { actions, getState, useStore } from '@/core/store';
 import { onSystemBack } from '@/device/back';
 import { closeEditors, isEditing } from '@/domain/orderEditors';
+import { usesOffers } from '@/domain/orderFacts';
 import { trackOrder } from '@/screens/documents';
 import { useOpenOrder, usePanelRequest } from '@/screens/openOrder';
 
@@ -17,7 +18,15 @@ import { trackOffer } from '../track';
 /** Opens the offer editor, which takes the place of the panel, and knows which offer it is about. */
 export function useEditor() {
   const { order, offers, showCreditCardBlock, dummyOrder } = useOpenOrder();
-  const isOpen = useStore((state) => state.offerAddEditView);
+  const isAsked = useStore((state) => state.offerAddEditView);
+  const isToured = useStore((state) => state.invoiceTourActive);
+  // Of the sample order only the tour opens it.
+  const isRefused = isAsked && dummyOrder && !isToured;
+  const isOpen = isAsked && !isRefused;
+  useEffect(() => {
+    if (isRefused) closeEditors();
+  }, [isRefused]);
+
   const [count, setCount] = useState<number>();
   const [seed, setSeed] = useState<Seed>();
   // Whoever closes it, the next offer is a new one.
@@ -37,7 +46,7 @@ export function useEditor() {
   }, [isAnyOpen, isFocused]);
 
   function addNewOffer(source?: string, seeded?: Seed) {
-    if (!order || dummyOrder) return;
+    if (!order || (dummyOrder && !getState().invoiceTourActive)) return;
     if (getState().suspendOrderActions) {
       return ShowMessage.message('Please Review Membership to perform this action');
     }
@@ -52,6 +61,21 @@ export function useEditor() {
   }
   usePanelRequest('offer', () => addNewOffer('Order Conversation'));
 
+  function editOffer(offer: Offer) {
+    if (!order) return;
+    const edited = countOf(offer);
+    setCount(edited);
+    actions.setOfferAddEditView(true);
+    trackOffer(order, edited, 'Edit Offer');
+  }
+
+  usePanelRequest('tour', () => {
+    if (!usesOffers(order?.created_date)) return;
+    const [shown] = offers.data ?? [];
+    if (shown) editOffer(shown);
+    else addNewOffer();
+  });
+
   return {
     isOpen,
     count,
@@ -61,12 +85,6 @@ export function useEditor() {
     createPricingOffer: (amount: string, title: string, currency: string) =>
       addNewOffer(undefined, { amount, title, currency }),
     close: closeEditors,
-    editOffer(offer: Offer) {
-      if (!order) return;
-      const edited = countOf(offer);
-      setCount(edited);
-      actions.setOfferAddEditView(true);
-      trackOffer(order, edited, 'Edit Offer');
-    },
+    editOffer,
   };
 }

@@ -1,8 +1,10 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
+import type { Ref } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, type View } from 'react-native';
 
 import { colors, fonts } from '@/core/theme';
 
 export interface StatusButtonProps {
+  ref?: Ref<View>;
   label: string;
   color?: string;
   background?: string;
@@ -14,6 +16,7 @@ export interface StatusButtonProps {
 }
 
 export function StatusButton({
+  ref,
   label,
   color = colors.secondaryBlack,
   background = colors.bgQuinary,
@@ -24,6 +27,7 @@ export function StatusButton({
 }: StatusButtonProps) {
   return (
     <Pressable
+      ref={ref}
       accessibilityRole="button"
       accessibilityLabel={label}
       aria-selected={current}

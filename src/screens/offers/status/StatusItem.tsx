@@ -4,6 +4,7 @@ import { colors, fonts, layoutStyles } from '@/core/theme';
 import { isCompleted, StatusId } from '@/domain/orderStatus';
 import { CheckFilledRoundIcon } from '@/icons';
 import { useOpenOrder } from '@/screens/openOrder';
+import { useMark } from '@/widgets/spotlight';
 
 import { StatusButton } from './StatusButton';
 import { useLeadStatus } from './useLeadStatus';
@@ -21,6 +22,7 @@ interface Props {
 export function StatusItem({ onNotForMe, onComplete, completing }: Props) {
   const { order, dummyOrder } = useOpenOrder();
   const { movingTo, moveTo } = useLeadStatus();
+  const mark = useMark('completed');
   if (!order) return null;
   const now = order.order_status;
   if (now === StatusId.lost) return <Lost />;
@@ -71,6 +73,7 @@ export function StatusItem({ onNotForMe, onComplete, completing }: Props) {
           />
           {onComplete && (
             <StatusButton
+              ref={mark}
               label="Completed"
               color={colors.blue}
               busy={completing}

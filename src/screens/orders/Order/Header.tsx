@@ -1,9 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { colors, headerStyles } from '@/core/theme';
-import { DownTriangleIcon, SearchIcon } from '@/icons';
+import { DownTriangleIcon, SearchIcon, SignpostIcon } from '@/icons';
 import { IconButton } from '@/widgets';
 import { showSheet } from '@/widgets/sheet';
+import { useMark } from '@/widgets/spotlight';
 
 import { OTPOrderCount, type QuietList } from '../offPlatform';
 
@@ -18,12 +19,15 @@ interface Props {
   onSearch?: () => void;
   /** Not for archived orders. */
   quietOrders?: QuietList;
+  onTour?: () => void;
 }
 
-export function Header({ heading, onSearch, quietOrders }: Props) {
+export function Header({ heading, onSearch, quietOrders, onTour }: Props) {
+  const mark = useMark('statusGroup');
   return (
     <View style={headerStyles.headerWrapper}>
       <Pressable
+        ref={mark}
         accessibilityRole="button"
         accessibilityHint="Chooses which orders are shown"
         aria-haspopup="dialog"
@@ -37,6 +41,11 @@ export function Header({ heading, onSearch, quietOrders }: Props) {
       </Pressable>
       <View style={styles.buttons}>
         {quietOrders && <OTPOrderCount {...quietOrders} />}
+        {onTour && (
+          <IconButton label="Dashboard tour" onPress={onTour} style={headerStyles.headerBtn}>
+            <SignpostIcon width={24} height={24} filledColor={colors.secondaryBlack} />
+          </IconButton>
+        )}
         {onSearch && (
           <IconButton label="Search" onPress={onSearch} style={headerStyles.headerBtn}>
             <SearchIcon width={22} height={22} filledColor={colors.secondaryBlack} />

@@ -2,6 +2,7 @@ import { useState, type ComponentProps } from 'react';
 
 import type { OrderSummary } from '@/core/records';
 import { EmptyState, FlagModal, ListScreen, trackFlag } from '@/widgets';
+import { useMark } from '@/widgets/spotlight';
 
 import { OrderBlock } from '../OrderBlock';
 import { OrderBlockSkeletonLoader } from '../OrderBlock/OrderBlockSkeletonLoader';
@@ -13,6 +14,7 @@ interface Props extends Omit<ComponentProps<typeof ListScreen<OrderSummary>>, 'i
 
 export function OrderList({ flag, ...list }: Props) {
   const [flagged, setFlagged] = useState<OrderSummary>();
+  const mark = useMark('firstOrder');
 
   const explainFlag = (order: OrderSummary) => {
     setFlagged(order);
@@ -24,7 +26,14 @@ export function OrderList({ flag, ...list }: Props) {
       <ListScreen
         {...list}
         idOf={({ order_id }) => order_id}
-        render={(order) => <OrderBlock item={order} flag={flag} onFlagPress={explainFlag} />}
+        render={(order, place) => (
+          <OrderBlock
+            ref={place === 0 ? mark : undefined}
+            item={order}
+            flag={flag}
+            onFlagPress={explainFlag}
+          />
+        )}
         empty={
           <EmptyState
             title="Oops! No Data Found."

@@ -3,10 +3,14 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
+import { open } from '@/core/navigation';
 import type { OrderSummary } from '@/core/records';
+import { getState } from '@/core/store';
 import { colors } from '@/core/theme';
+import { OrdersTour, useOrdersTour } from '@/screens/tour';
 
 import { QuietOrders, useQuietOrders } from '../offPlatform';
+import { conversationParams } from '../preview';
 import { ordersIn, renewed, searchOrders, unreadFirst, type Group } from '../rules';
 
 import { Header } from './Header';
@@ -44,6 +48,18 @@ export function Order() {
   const rows = unreadFirst(showsArchived ? (archived.data ?? none) : listed);
   useUnreadBadge(rows);
 
+  const tour = useOrdersTour({
+    isLoaded: orders.state !== 'loading',
+    openSample() {
+      // As the server sent them: the lit row may be another one.
+      const [first] = showsArchived ? (archived.data ?? none) : ordersIn(all, group.key);
+      if (!first) return false;
+      const params = conversationParams(first, getState().orderStatusList);
+      open('OrderConversation', { ...params, dummyOrder: true });
+      return true;
+    },
+  });
+
   const show = (next: Group) => {
     choose(next);
     if (next.key === 'Archived') {
@@ -79,6 +95,7 @@ export function Order() {
         <Header
           heading={group.heading}
           quietOrders={showsArchived ? undefined : quiet}
+          onTour={showsArchived ? undefined : tour.triggerTourStartModal}
           onSearch={showsArchived || orders.state === 'failed' ? undefined : () => setSearch({ text: '' })}
         />
       )}
@@ -91,6 +108,7 @@ export function Order() {
       />
       <OrderTypesSheet orders={all} shown={group} onChoose={show} />
       {quietOrders}
+      <OrdersTour {...tour} />
     </SafeAreaView>
   );
 }

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { open } from '@/core/navigation';
@@ -15,6 +16,7 @@ import { isMarked, Markers } from './Markers';
 import { PreviewLine } from './PreviewLine';
 
 interface Props {
+  ref?: Ref<View>;
   item: OrderSummary;
   /** When it changes, the row works out its time again. */
   flag: number;
@@ -22,7 +24,7 @@ interface Props {
 }
 
 /** One client conversation in the list. */
-export function OrderBlock({ item, flag, onFlagPress }: Props) {
+export function OrderBlock({ ref, item, flag, onFlagPress }: Props) {
   const { order_id, user_first, user_last, order_status, job_id } = item;
   const hasDraft = useStore((state) => order_id in state.ordersDraftMessageList);
   const activity = latestActivity(item);
@@ -35,6 +37,7 @@ export function OrderBlock({ item, flag, onFlagPress }: Props) {
   return (
     <>
       <Pressable
+        ref={ref}
         testID="order"
         accessibilityRole="button"
         onPress={() => open('OrderConversation', conversationParams(item, getState().orderStatusList))}

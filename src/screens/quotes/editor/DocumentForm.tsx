@@ -50,7 +50,7 @@ export function DocumentForm({ terms, records, kept, onSaved, onClose }: Props) 
   return (
     <>
       <FormPage
-        isSending={busy}
+        isFixed={busy}
         foot={
           <SaveBar
             left={{ label: 'Cancel', onPress: cancel, disabled: busy }}

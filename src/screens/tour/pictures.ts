@@ -1,0 +1,5 @@
+/** Of the app itself. */
+export const pictures = {
+  screenshotAttach: require('@/assets/images/screenshotAttach.png'),
+  screenshotTwo: require('@/assets/images/screenshotTwo.png'),
+};

@@ -1,0 +1,54 @@
+import { useSyncExternalStore } from 'react';
+import type { View } from 'react-native';
+
+import { createListeners } from '@/core/listeners';
+
+import { useScrollTo } from '../useScrollTo';
+
+/** The elements that a spotlight can fall on. */
+export type Mark =
+  | 'statusGroup'
+  | 'firstOrder'
+  | 'projectDetails'
+  | 'answer'
+  | 'noOffers'
+  | 'addOffer'
+  | 'completed'
+  | 'documentLines'
+  | 'addLine'
+  | 'paymentShare'
+  | 'addPayment'
+  | 'saveButtons'
+  | 'attach';
+
+interface Marked {
+  view: View;
+  /** Brings it into view where it can be scrolled, with some room above it. */
+  scrollTo: ReturnType<typeof useScrollTo>;
+}
+
+const marked = new Map<Mark, Marked>();
+const { subscribe, tell } = createListeners();
+
+/** For the element itself: `<View ref={useMark('answer')}>`. */
+export function useMark(mark: Mark | undefined) {
+  const scrollTo = useScrollTo();
+  return (view: View | null) => {
+    if (!view || !mark) return;
+    const entry = { view, scrollTo };
+    marked.set(mark, entry);
+    tell();
+    return () => {
+      // Another may have taken its place.
+      if (marked.get(mark) !== entry) return;
+      marked.delete(mark);
+      tell();
+    };
+  };
+}
+
+/** Of several the first that is there. */
+export const findMarked = (marks: readonly Mark[]) =>
+  marks.map((mark) => marked.get(mark)).find((entry) => entry !== undefined);
+
+export const useIsMarked = (mark: Mark) => useSyncExternalStore(subscribe, () => marked.has(mark));
