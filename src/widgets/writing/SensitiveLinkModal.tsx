@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 
 import { openConversationPolicy } from '@/core/helpers';
 import { layoutStyles, modalStyles } from '@/core/theme';
@@ -7,6 +7,7 @@ import { layoutStyles, modalStyles } from '@/core/theme';
 import { Question } from '../question';
 
 import { CallingFeature } from './CallingFeature';
+import { FoundDetails } from './FoundDetails';
 
 interface Props {
   visible: boolean;
@@ -54,18 +55,7 @@ export function SensitiveLinkModal({
           conversation policy.
         </Text>
       </Text>
-      {linksBlocked.length > 0 && (
-        <View style={modalStyles.modalDivisionGapHalf}>
-          <Text style={modalStyles.ModalInfoTxt}>
-            Please remove the below info before sending the message:
-          </Text>
-          {linksBlocked.map((item, place) => (
-            <Text key={place} style={[modalStyles.ModalWarningLinkTxt, layoutStyles.textCenter]}>
-              {`'${item}'`}
-            </Text>
-          ))}
-        </View>
-      )}
+      <FoundDetails title="Please remove the below info before sending the message:" found={linksBlocked} />
       {children}
       {phoneNumberBlocked.length > 0 && <CallingFeature />}
       <Text style={paragraph}>

@@ -1,4 +1,5 @@
 export { CallingFeature } from './CallingFeature';
 export { MessageBox } from './MessageBox';
+export { SensitiveInfoModal } from './SensitiveInfoModal';
 export { SensitiveLinkModal } from './SensitiveLinkModal';
 export { useDraft } from './useDraft';

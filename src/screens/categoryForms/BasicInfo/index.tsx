@@ -6,10 +6,10 @@ import { useSeller } from '@/core/store';
 import { hasPlace } from '@/domain/place';
 import { NotThere } from '@/widgets';
 import { Choices, FormScreen, PlaceField, SectionTitle } from '@/widgets/form';
+import { SensitiveInfoModal } from '@/widgets/writing';
 
 import { isComplete } from '../common';
 
-import { ContactDetailsNotice } from './ContactDetailsNotice';
 import { PersonalInfo } from './PersonalInfo';
 import { Photos } from './Photos';
 import { answersOf, isLive, LACKING, mandatoryIn } from './rules';
@@ -58,7 +58,14 @@ export function BasicInfo() {
       />
       <PersonalInfo form={form} isDescriptionLocked={isLocked} />
       <Photos form={form} isIdLocked={isLocked} />
-      <ContactDetailsNotice found={found} onClose={() => setFound([])} />
+      <SensitiveInfoModal
+        visible={found.length > 0}
+        what="description"
+        found={found}
+        sensitiveLinkOff={() => setFound([])}
+      >
+        Need help? Contact our support team via the support option in More.
+      </SensitiveInfoModal>
     </FormScreen>
   );
 }

@@ -32,10 +32,10 @@ test.each([
 test.each([
   ['', 2, undefined],
   ['Back soon, see quellary.com/mara', 2, undefined],
-  ['I only take cash.', 2, { linksBlocked: [], phoneNumberBlocked: [] }],
-  ['See mara.com or 0491 570 156', 2, { linksBlocked: ['mara.com'], phoneNumberBlocked: ['0491 570 156'] }],
+  ['I only take cash.', 2, []],
+  ['See mara.com or 0491 570 156', 2, ['mara.com', '0491 570 156']],
   ['I only take cash.', 1, undefined],
-  ['I only take cash.', '1', { linksBlocked: [], phoneNumberBlocked: [] }],
+  ['I only take cash.', '1', []],
 ])('"%s" by a seller of role %j', (text, seller_role, blocked) => {
   expect(blockedIn(text, seller({ seller_role }))).toEqual(blocked);
 });

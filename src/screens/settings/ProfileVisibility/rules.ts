@@ -27,16 +27,14 @@ export function vacationOf(
 
 export type Vacation = ReturnType<typeof vacationOf>;
 
-export interface Blocked {
-  linksBlocked: string[];
-  phoneNumberBlocked: string[];
-}
-
-/** What must go before everybody may read the announcement; nothing when it can stay as it is. */
-export function blockedIn(text: string, seller: SellerDetails): Blocked | undefined {
+/**
+ * The contact details that must go before everybody may read the announcement; nothing when it can stay as it
+ * is. A word that leads away holds it back without being listed.
+ */
+export function blockedIn(text: string, seller: SellerDetails): string[] | undefined {
   // Only the number marks a rejected artist here.
   if (seller.seller_role === 1) return undefined;
   const { links, phoneNumbers, word } = findContactDetails(text, seller, announcementRules);
-  if (!links.length && !phoneNumbers.length && !word) return undefined;
-  return { linksBlocked: links, phoneNumberBlocked: phoneNumbers };
+  const found = [...links, ...phoneNumbers];
+  return found.length || word ? found : undefined;
 }
