@@ -132,3 +132,31 @@ test('what was written outlives everything but "Cancel", and is saved once', asy
   await expect(page.getByRole('heading', { name: `Quote ID: ${ORDER}-3` })).toBeVisible();
   await expect(button(page, 'Edit Ladder')).toBeHidden();
 });
+
+test('what is written on after a save without an answer becomes a document of its own', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await showPanel(page, market);
+  await button(page, 'Add Quote or Invoice').click();
+  await button(page, 'Add Quote').click();
+  await addItem(page, 'Ladder', '50');
+  await share(page, 'Deposit Required', '50%');
+  await market.fault({ operation: 'saveMultipleQuote', drop: 'answer' });
+  await market.fault({ operation: 'getQuoteFromDashboardOrder', status: 502 });
+  await button(page, 'Save Quote').click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+
+  await addItem(page, 'Paint', '50');
+  await share(page, 'Deposit Required', '50%');
+  await button(page, 'Save Quote').click();
+  await expect(page.getByText(/^What you sent before has arrived after all/)).toBeVisible();
+  await expect(page.getByRole('heading', { name: `Quote ID: ${ORDER}-3` })).toBeVisible();
+  await button(page, 'Save Quote').click();
+  await expect(page.getByText('Your quote was created and saved successfully.')).toBeVisible();
+  const [, second, third] = await own(market, 'quotes');
+  expect([second.quote_items, third.quote_items].map(({ length }) => length)).toEqual([1, 2]);
+  const [, last] = await market.requests('saveMultipleQuote');
+  expect(last.body.quote_items[0].quote_count).toBe(3);
+});

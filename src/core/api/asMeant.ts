@@ -23,6 +23,10 @@ const texts = [
 const lists = [
   'offer_items',
   'offer_deposits',
+  'quote_items',
+  'quote_deposits',
+  'invoice_items',
+  'invoice_deposits',
   'invoice_details',
   'sellerInfo',
   'sellerPricing',

@@ -12,5 +12,6 @@ export {
   requestFor,
   type PaymentRequest,
 } from './payments';
+export { stillOpen } from './stillOpen';
 export { usePanelRequest } from './usePanelRequest';
 export { useReturn } from './useReturn';

@@ -1,13 +1,18 @@
 import type { Id, ServerReply } from '@/core/api';
 import { open } from '@/core/navigation';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
-import { attachDocument } from '@/screens/openOrder';
+import { attachDocument, stillOpen } from '@/screens/openOrder';
 
 import { kinds, type OlderKind } from './kinds';
 
-/** The address of a document's paper. The seller is told when anything else comes back. */
+/**
+ * The address of a document's paper. The seller is told when anything else comes back, unless they have left the
+ * order: its paper has no place in another one.
+ */
 async function paperOf(kind: OlderKind, id: Id, count: number) {
+  const isOpen = stillOpen();
   const reply = await kinds[kind].paper(id, count);
+  if (!isOpen()) return undefined;
   const said = reply?.data;
   const address = typeof said === 'string' ? said.trim() : '';
   if (reply && reply.status < 400 && /^https?:\/\/\S+$/.test(address)) return address;

@@ -4,7 +4,7 @@ import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
 import { colors, invoiceQuoteCardStyles as card, layoutStyles } from '@/core/theme';
 import { Summary, SummaryButton, type Price } from '@/screens/documents';
-import { useOpenOrder } from '@/screens/openOrder';
+import { stillOpen, useOpenOrder } from '@/screens/openOrder';
 import { Menu, showSheet } from '@/widgets/sheet';
 
 import { offerByCount, offerId } from '../counts';
@@ -37,7 +37,9 @@ export function OfferSummary({ count, isDraft, price, onEdit, onDone }: Props) {
 
   /** What the app knows may be older than the save. */
   async function withOffer(act: (offer: Offer) => unknown) {
+    const isOpen = stillOpen();
     const offer = offerByCount((await refetchOfferList()) ?? [], count);
+    if (!isOpen()) return;
     if (!offer || act(offer) === false) ShowMessage.message(COMMON_FAILURE);
   }
 

@@ -16,20 +16,16 @@ import {
 import { kinds } from '../kinds';
 
 import { openDocument } from './open';
-import type { Saved } from './SavedDocument';
-import type { DocumentTerms, Records } from './terms';
-import { useSaveDocument } from './useSaveDocument';
+import { useSaveDocument, type Saving } from './useSaveDocument';
 
-interface Props {
-  terms: DocumentTerms;
-  records: Records;
+interface Props extends Omit<Saving, 'form'> {
   /** Written before and not saved. */
   kept?: Written;
-  onSaved: (saved: Saved) => void;
   onClose: () => void;
 }
 
-export function DocumentForm({ terms, records, kept, onSaved, onClose }: Props) {
+export function DocumentForm({ kept, onClose, ...saving }: Props) {
+  const { terms, records } = saving;
   const { kind, number, edited } = terms;
   const { order_id } = records.order;
   const { title } = kinds[kind];
@@ -40,7 +36,7 @@ export function DocumentForm({ terms, records, kept, onSaved, onClose }: Props) 
     keep: (written) => void draft.write({ written }),
   });
   const { written, price, change } = form;
-  const { save, busy } = useSaveDocument({ form, terms, records, onSaved });
+  const { save, busy } = useSaveDocument({ ...saving, form });
 
   function cancel() {
     void draft.remove();

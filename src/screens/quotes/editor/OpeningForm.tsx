@@ -19,7 +19,7 @@ interface Props {
 /** Shows the form as soon as all is there that a document needs. */
 export function OpeningForm({ kind, count, onSaved, onClose }: Props) {
   const { order } = useOpenOrder();
-  const { data, ...load } = useOpening(kind, count);
+  const { data, change, ...load } = useOpening(kind, count);
   const records = order && data && { ...data.records, order };
   const terms = records && termsOf(kind, records, count);
   const isGone = terms !== undefined && count !== undefined && !terms.edited;
@@ -33,6 +33,13 @@ export function OpeningForm({ kind, count, onSaved, onClose }: Props) {
     );
   }
   return (
-    <DocumentForm terms={terms} records={records} kept={data?.kept} onSaved={onSaved} onClose={onClose} />
+    <DocumentForm
+      terms={terms}
+      records={records}
+      kept={data?.kept}
+      onListed={(listed) => change((now) => ({ ...now, records: { ...now.records, listed } }))}
+      onSaved={onSaved}
+      onClose={onClose}
+    />
   );
 }

@@ -6,7 +6,7 @@ import { ShowMessage } from '@/core/notices';
 import { keptDraft, priceOf, takeAllPayments, type DocumentForm, type Written } from '@/screens/documents';
 
 import { countOf } from '../counts';
-import { kinds } from '../kinds';
+import { kinds, type Row } from '../kinds';
 
 import type { Saved } from './SavedDocument';
 import { documentOf, problemOf } from './saving';
@@ -17,11 +17,13 @@ export interface Saving {
   form: DocumentForm<DocumentTerms>;
   terms: DocumentTerms;
   records: Records;
+  /** The order's documents of the kind, as the server has them now. */
+  onListed: (listed: Row[]) => void;
   onSaved: (saved: Saved) => void;
 }
 
 /** Brings a quote or an invoice to the server, once, even if answers get lost. */
-export function useSaveDocument({ form, terms, records, onSaved }: Saving) {
+export function useSaveDocument({ form, terms, records, onListed, onSaved }: Saving) {
   const { kind, number, edited } = terms;
   const { order_id } = records.order;
   const ways = kinds[kind];
@@ -37,6 +39,8 @@ export function useSaveDocument({ form, terms, records, onSaved }: Saving) {
       write: () => ways.make(sent(written)),
       async hasArrived() {
         const listed = await ways.list(order_id);
+        // If this one has arrived, what is written on has to get another number.
+        if (listed) onListed(listed);
         return listed?.some((row) => countOf(kind, row) === number);
       },
     });
