@@ -115,3 +115,20 @@ test('the projected membership shows what is missing, and the orders behind it',
   );
   expect(actions).toEqual(['view popup', 'View red_flag_orders for Gold Membership', 'close popup']);
 });
+
+test('a list of orders that is still on its way when the window closes holds up no other', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  const pill = page.getByRole('button', { name: 'Projected Membership - Green' });
+  const link = (criterion: string) =>
+    page.getByRole('dialog').getByRole('listitem').filter({ hasText: criterion }).getByRole('link');
+  await pill.click();
+  await market.fault({ operation: 'getCTAList', delayMs: 8000 });
+  await link('No Incomplete Orders').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await pill.click();
+  await link('No Red Flags').click();
+  await expect(page.getByText('Red Flagged Orders List')).toBeVisible();
+});

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 
 import { accepted, ApiCall } from '@/core/api';
-import { useSend, type LoadState } from '@/core/hooks';
+import type { LoadState } from '@/core/hooks';
 import type { CtaListType, CtaOrderEntry } from '@/core/records';
 import { layoutStyles } from '@/core/theme';
 import type { LevelCriterion } from '@/domain/levels';
@@ -37,27 +37,23 @@ interface Props {
 /** How far the seller is on the way to a tier, and which orders stand in the way. */
 export function CriteriaModal({ visible, onClose, levels, load, markSize = 35, onOrders }: Props) {
   const [name, setName] = useState(levels[0].name);
-  const [asked, setAsked] = useState<CtaListType>();
-  const [orders, setOrders] = useState<CtaOrderEntry[]>();
-  const [send, busy] = useSend('orders behind a criterion');
-  /** Counts the closings: what was asked for before doesn't open with the next one. */
-  const closings = useRef(0);
+  const [list, setList] = useState<{ type: CtaListType; orders: CtaOrderEntry[] }>();
+  /** Only the list that was asked for last opens, and none once the card was closed. */
+  const newest = useRef(0);
   const level = levels.find((each) => each.name === name) ?? levels[0];
 
-  const track = (type: CtaListType) =>
-    send(async () => {
-      setAsked(type);
-      const before = closings.current;
-      const reply = await ApiCall.getCTAList({ type });
-      if (before !== closings.current || !accepted(reply)) return;
-      const found = reply.data.result || undefined;
-      setOrders(found?.response ?? []);
-      if (found) onOrders?.(type, level.name);
-    });
+  async function track(type: CtaListType) {
+    const mine = ++newest.current;
+    const reply = await ApiCall.getCTAList({ type });
+    if (mine !== newest.current || !accepted(reply)) return;
+    const found = reply.data.result || undefined;
+    setList({ type, orders: found?.response ?? [] });
+    if (found) onOrders?.(type, level.name);
+  }
 
-  const showCriteria = () => setOrders(undefined);
+  const showCriteria = () => setList(undefined);
   const close = () => {
-    closings.current += 1;
+    newest.current += 1;
     showCriteria();
     onClose();
   };
@@ -67,16 +63,21 @@ export function CriteriaModal({ visible, onClose, levels, load, markSize = 35, o
       visible={visible}
       onClose={close}
       accessibilityLabel={level.title}
-      view={orders ? asked : level.name}
+      view={list ? list.type : level.name}
       header={
-        !orders &&
+        !list &&
         levels.length > 1 && (
           <LevelTabs levels={levels} shown={level} onChoose={(next) => setName(next.name)} />
         )
       }
     >
-      {orders && asked ? (
-        <CTAOrdersList type={asked} orderList={orders} closeModal={showCriteria} closeMainModal={close} />
+      {list ? (
+        <CTAOrdersList
+          type={list.type}
+          orderList={list.orders}
+          closeModal={showCriteria}
+          closeMainModal={close}
+        />
       ) : (
         <>
           <Text accessibilityRole="header" style={[layoutStyles.connectStripeTxt, layoutStyles.mb20]}>
@@ -86,13 +87,7 @@ export function CriteriaModal({ visible, onClose, levels, load, markSize = 35, o
             <NotThere {...load} failed="Your progress could not be loaded." picture={null} />
           ) : (
             level.criteria.map((criterion) => (
-              <Criterion
-                key={criterion.title}
-                criterion={criterion}
-                markSize={markSize}
-                busy={busy && criterion.type === asked}
-                onTrack={() => criterion.type && void track(criterion.type)}
-              />
+              <Criterion key={criterion.title} criterion={criterion} markSize={markSize} onTrack={track} />
             ))
           )}
         </>

@@ -1,5 +1,7 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
+import { useSend } from '@/core/hooks';
+import type { CtaListType } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
 import type { LevelCriterion } from '@/domain/levels';
 import { CheckFilledRoundIcon } from '@/icons';
@@ -9,13 +11,13 @@ import { ProgressBar } from '../ProgressBar';
 interface Props {
   criterion: LevelCriterion;
   markSize: number;
-  /** Its orders are on their way. */
-  busy: boolean;
-  onTrack: () => void;
+  /** Shows the orders that hold the seller back. */
+  onTrack: (type: CtaListType) => Promise<void>;
 }
 
-export function Criterion({ criterion, markSize, busy, onTrack }: Props) {
+export function Criterion({ criterion, markSize, onTrack }: Props) {
   const { title, description, earned, percentage, goal, now, type } = criterion;
+  const [send, busy] = useSend(`orders behind ${title}`);
   return (
     <View role="listitem" style={styles.row}>
       <CheckFilledRoundIcon
@@ -29,7 +31,12 @@ export function Criterion({ criterion, markSize, busy, onTrack }: Props) {
         <ProgressBar percentage={percentage} format={goal} />
         <Text style={layoutStyles.regularTxtExtraSmall}>{now}</Text>
         {type && !earned && (
-          <Text accessibilityRole="link" aria-busy={busy} onPress={onTrack} style={styles.link}>
+          <Text
+            accessibilityRole="link"
+            aria-busy={busy}
+            onPress={() => void send(() => onTrack(type))}
+            style={styles.link}
+          >
             Track Order list{busy && <ActivityIndicator size="small" color={colors.black} />}
           </Text>
         )}
