@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Path, Svg } from 'react-native-svg';
@@ -21,8 +21,11 @@ interface Props {
 }
 
 const none: readonly Mark[] = [];
+/** Beyond every screen. */
+const FAR = 9999;
 const AROUND = 6;
 const ROUND = 10;
+const SMALL = 80;
 
 const widened = ({ x, y, width, height }: Lit) => ({
   x: x - AROUND,
@@ -33,7 +36,7 @@ const widened = ({ x, y, width, height }: Lit) => ({
 
 /** Small things that are about as high as wide stand in a circle, others in a rounded box. */
 function holeOf({ x: left, y: top, width: w, height: h }: Lit) {
-  const isRound = Math.max(w, h) < 1.2 * Math.min(w, h);
+  const isRound = Math.max(w, h) < Math.min(SMALL, 1.2 * w, 1.2 * h);
   const r = isRound ? Math.min(w, h) / 2 : Math.min(ROUND, w / 2, h / 2);
   const corner = (dx: number, dy: number) => `a${r} ${r} 0 0 1 ${dx} ${dy}`;
   return `M${left + r} ${top}h${w - 2 * r}${corner(r, r)}v${h - 2 * r}${corner(-r, r)}h${2 * r - w}${corner(-r, -r)}v${2 * r - h}${corner(r, -r)}z`;
@@ -45,20 +48,28 @@ function holeOf({ x: left, y: top, width: w, height: h }: Lit) {
  */
 export function Spotlight({ marks = none, side, children }: Props) {
   const window = useWindowDimensions();
+  const page = useRef<View>(null);
+  // The window may end at the system's bars, the app doesn't.
+  const [pageHeight, setPageHeight] = useState(window.height);
   const edges = useSafeAreaInsets();
   const [height, setHeight] = useState(0);
-  const element = useLit(marks, Math.round(window.height / 3));
+  const element = useLit(page, marks, Math.round(window.height / 3));
   const lit = element && widened(element);
-  const room = { top: edges.top, bottom: window.height - edges.bottom };
+  const room = { top: edges.top, bottom: pageHeight - edges.bottom };
 
   return (
     <FadeIn style={StyleSheet.absoluteFill}>
-      <Svg width={window.width} height={window.height} style={StyleSheet.absoluteFill}>
+      <View
+        ref={page}
+        onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
+        style={StyleSheet.absoluteFill}
+      />
+      <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
         <Path
           fill={colors.secondaryBlack}
           fillOpacity={0.8}
           fillRule="evenodd"
-          d={`M0 0H${window.width}V${window.height}H0z${lit ? holeOf(lit) : ''}`}
+          d={`M0 0H${FAR}V${FAR}H0z${lit ? holeOf(lit) : ''}`}
         />
       </Svg>
       <View

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useRef, useSyncExternalStore } from 'react';
 import type { View } from 'react-native';
 
 import { createListeners } from '@/core/listeners';
@@ -33,17 +33,15 @@ const { subscribe, tell } = createListeners();
 /** For the element itself: `<View ref={useMark('answer')}>`. */
 export function useMark(mark: Mark | undefined) {
   const scrollTo = useScrollTo();
+  const own = useRef<Marked>(undefined);
+  // Browsers ignore what a callback like this one returns, so it tidies up when it is given nothing.
   return (view: View | null) => {
-    if (!view || !mark) return;
-    const entry = { view, scrollTo };
-    marked.set(mark, entry);
+    if (!mark) return;
+    if (view) {
+      own.current = { view, scrollTo };
+      marked.set(mark, own.current);
+    } else if (marked.get(mark) === own.current) marked.delete(mark);
     tell();
-    return () => {
-      // Another may have taken its place.
-      if (marked.get(mark) !== entry) return;
-      marked.delete(mark);
-      tell();
-    };
   };
 }
 

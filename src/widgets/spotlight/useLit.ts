@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type RefObject } from 'react';
+import type { View } from 'react-native';
 
 import { findMarked, type Mark } from './marks';
 import type { Lit } from './place';
@@ -9,8 +10,11 @@ const LOOKS_EVERY = 100;
 const isSame = (one: Lit | undefined, other: Lit) =>
   one?.x === other.x && one.y === other.y && one.width === other.width && one.height === other.height;
 
-/** Where the first of the marked elements is on the screen, after it has been brought there. */
-export function useLit(marks: readonly Mark[], middle: number) {
+/**
+ * Where in the given page the first of the marked elements is, after it has been brought into view, as far below
+ * the top of what scrolls as the last number says.
+ */
+export function useLit(page: RefObject<View | null>, marks: readonly Mark[], below: number) {
   const [lit, setLit] = useState<Lit>();
 
   useEffect(() => {
@@ -19,14 +23,17 @@ export function useLit(marks: readonly Mark[], middle: number) {
     function look() {
       const found = findMarked(marks);
       if (!found) return setLit(undefined);
-      if (found !== followed) found.scrollTo(found.view, middle);
+      if (found !== followed) found.scrollTo(found.view, below);
       followed = found;
-      found.view.measureInWindow((x, y, width, height) => {
-        if (!isOn) return;
-        const now = { x, y, width, height };
-        // What isn't shown has no size.
-        setLit((before) => (!width || !height ? undefined : isSame(before, now) ? before : now));
-      });
+      // Phones don't agree on where a window begins, with or without the system's bar.
+      page.current?.measureInWindow((left, top) =>
+        found.view.measureInWindow((x, y, width, height) => {
+          if (!isOn) return;
+          const now = { x: x - left, y: y - top, width, height };
+          // What isn't shown has no size.
+          setLit((before) => (!width || !height ? undefined : isSame(before, now) ? before : now));
+        }),
+      );
     }
     look();
     const timer = setInterval(look, LOOKS_EVERY);
@@ -34,7 +41,7 @@ export function useLit(marks: readonly Mark[], middle: number) {
       isOn = false;
       clearInterval(timer);
     };
-  }, [marks, middle]);
+  }, [page, marks, below]);
 
   return lit;
 }

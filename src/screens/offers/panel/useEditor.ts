@@ -69,11 +69,12 @@ export function useEditor() {
     trackOffer(order, edited, 'Edit Offer');
   }
 
+  // Where it can't be opened the tour goes on without it, and without a word.
   usePanelRequest('tour', () => {
     if (!usesOffers(order?.created_date)) return;
     const [shown] = offers.data ?? [];
     if (shown) editOffer(shown);
-    else addNewOffer();
+    else if (!showCreditCardBlock) addNewOffer();
   });
 
   return {

@@ -2,7 +2,6 @@ import { useState, type ComponentProps } from 'react';
 
 import type { OrderSummary } from '@/core/records';
 import { EmptyState, FlagModal, ListScreen, trackFlag } from '@/widgets';
-import { useMark } from '@/widgets/spotlight';
 
 import { OrderBlock } from '../OrderBlock';
 import { OrderBlockSkeletonLoader } from '../OrderBlock/OrderBlockSkeletonLoader';
@@ -14,7 +13,6 @@ interface Props extends Omit<ComponentProps<typeof ListScreen<OrderSummary>>, 'i
 
 export function OrderList({ flag, ...list }: Props) {
   const [flagged, setFlagged] = useState<OrderSummary>();
-  const mark = useMark('firstOrder');
 
   const explainFlag = (order: OrderSummary) => {
     setFlagged(order);
@@ -27,12 +25,7 @@ export function OrderList({ flag, ...list }: Props) {
         {...list}
         idOf={({ order_id }) => order_id}
         render={(order, place) => (
-          <OrderBlock
-            ref={place === 0 ? mark : undefined}
-            item={order}
-            flag={flag}
-            onFlagPress={explainFlag}
-          />
+          <OrderBlock item={order} isFirst={place === 0} flag={flag} onFlagPress={explainFlag} />
         )}
         empty={
           <EmptyState

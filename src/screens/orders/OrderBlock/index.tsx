@@ -1,4 +1,3 @@
-import type { Ref } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { open } from '@/core/navigation';
@@ -7,6 +6,7 @@ import { getState, useStore } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
 import { orderTitle } from '@/domain/clientName';
 import { ChatProfileImg, OrderStatus, TimeAgo } from '@/widgets';
+import { useMark } from '@/widgets/spotlight';
 
 import { conversationParams, latestActivity } from '../preview';
 
@@ -16,16 +16,18 @@ import { isMarked, Markers } from './Markers';
 import { PreviewLine } from './PreviewLine';
 
 interface Props {
-  ref?: Ref<View>;
   item: OrderSummary;
+  /** The tour points at it. */
+  isFirst: boolean;
   /** When it changes, the row works out its time again. */
   flag: number;
   onFlagPress: (order: OrderSummary) => void;
 }
 
 /** One client conversation in the list. */
-export function OrderBlock({ ref, item, flag, onFlagPress }: Props) {
+export function OrderBlock({ item, isFirst, flag, onFlagPress }: Props) {
   const { order_id, user_first, user_last, order_status, job_id } = item;
+  const mark = useMark(isFirst ? 'firstOrder' : undefined);
   const hasDraft = useStore((state) => order_id in state.ordersDraftMessageList);
   const activity = latestActivity(item);
   const name = (
@@ -37,7 +39,7 @@ export function OrderBlock({ ref, item, flag, onFlagPress }: Props) {
   return (
     <>
       <Pressable
-        ref={ref}
+        ref={mark}
         testID="order"
         accessibilityRole="button"
         onPress={() => open('OrderConversation', conversationParams(item, getState().orderStatusList))}
