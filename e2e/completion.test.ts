@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test, type Market } from './app';
+import { comeBack, enter, expect, test, type Market } from './app';
 
 const HALL = 5006;
 
@@ -79,6 +79,22 @@ test('a job counts as completed although nobody heard the server say so', async 
   await expect(page.getByText('Review is Pending')).toBeVisible();
   await expect(page.getByRole('button', { name: 'hall.png' })).toBeVisible();
   expect(await sent(market, 5005)).toEqual({ reports: 1, notices: 1 });
+});
+
+test('a client is told of a completed job, however late the app hears of it', async ({ page, market }) => {
+  await enter(page);
+  await openPanel(page, market);
+  await writeReport(page);
+  await market.fault({ operation: 'updateOrderStatus', drop: 'answer' });
+  await market.fault({ operation: 'getOrderDetails', drop: true });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Some Error has occured. Please try again')).toBeVisible();
+  expect(await sent(market)).toEqual({ reports: 1, notices: 0 });
+
+  await button(page, 'Cancel').click();
+  await comeBack(page);
+  await expect(page.getByText('Review is Pending')).toBeVisible();
+  await expect.poll(() => sent(market)).toEqual({ reports: 1, notices: 1 });
 });
 
 test('files are added to a report behind those that the server has', async ({ page, market }) => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ApiCall, resultOf } from '@/core/api';
-import { useLoad, useTurn } from '@/core/hooks';
+import { useLoad, useRecords, useTurn } from '@/core/hooks';
 import type { OrderDetails } from '@/core/records';
 import { isCompleted } from '@/domain/orderStatus';
 import { BusyButton, ModalCard } from '@/widgets';
@@ -36,6 +36,8 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
   const [{ level, pictures }, setOutcome] = useState<Outcome>({ pictures: [] });
   const { complete, busy } = useCompleting(order, experienceFormSubmitSuccess);
   const report = useLoad(() => storedReport(order_id));
+  // A sale doesn't need the statuses, but the seller is told the new one by its name.
+  useRecords('statuses');
   // As it was before this one.
   const counts = useLoad(async () => resultOf(await ApiCall.getDashboardKpiCount()));
 

@@ -4,7 +4,8 @@ import { accepted, ApiCall, type CompletionMail } from '@/core/api';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import { getState } from '@/core/store';
 import { isSoldArtwork, usesOffers } from '@/domain/orderFacts';
-import { completionMail } from '@/screens/completion';
+import { isCompleted } from '@/domain/orderStatus';
+import { completionMail, useLateCompletion } from '@/screens/completion';
 import { useOpenOrder, type Loaded } from '@/screens/openOrder';
 
 const nothingOffered = (documents: string, one: string) =>
@@ -20,8 +21,15 @@ async function tellClient(mail: CompletionMail) {
  * client may have had from the seller.
  */
 export function useCompletion(offered: Pick<Loaded<unknown>, 'data' | 'reload'>[]) {
-  const { order, userFirst, documents, reload } = useOpenOrder();
+  const { orderId, order, userFirst, documents, reload } = useOpenOrder();
   const [isOpen, setIsOpen] = useState(false);
+
+  function completed() {
+    if (order) void tellClient(completionMail(order, userFirst, documents));
+    void reload();
+  }
+  const isKnown = offered.every(({ data }) => data);
+  useLateCompletion(orderId, isKnown && isCompleted(order?.order_status), completed);
 
   return {
     isOpen,
@@ -43,9 +51,6 @@ export function useCompletion(offered: Pick<Loaded<unknown>, 'data' | 'reload'>[
           : nothingOffered('a quote or an invoice', 'an invoice or a quote'),
       );
     },
-    completed() {
-      if (order) void tellClient(completionMail(order, userFirst, documents));
-      void reload();
-    },
+    completed,
   };
 }
