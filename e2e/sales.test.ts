@@ -52,6 +52,7 @@ test('a sale goes step by step to its client, who is told once although answers 
   await fillIn(page);
   await market.fault({ operation: 'updateOrderTrackingStatus', drop: 'answer' });
   await market.fault({ operation: 'sendMessageV2', drop: 'answer' });
+  await market.fault({ operation: 'getSalesDetails', drop: true });
   await submit(page).dblclick();
   await expect(submit(page)).toBeHidden();
   await expect(doneSteps(page)).toHaveCount(3);
@@ -69,6 +70,7 @@ test('a sale goes step by step to its client, who is told once although answers 
   await attach(page, 'The garden.txt');
   await market.fault({ operation: 'sellerExperienceRequest', drop: 'answer' });
   await submit(page).dblclick();
+  await expect(page.getByText('Order Status changed successfully to Completed')).toBeVisible();
   await page.getByRole('button', { name: 'Done' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   const reports = await market.rows('experiences');

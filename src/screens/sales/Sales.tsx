@@ -18,6 +18,8 @@ export function Sales() {
   const isAsked = useStore((state) => state.reloadAllSales);
   const sales = useLoad(async () => rowsOf(await ApiCall.getSalesDetails()), {
     reload: [isAsked, clearReload],
+    // A reload that got lost under another screen is made up for.
+    onFocus: true,
   });
 
   useEffect(() => {

@@ -75,7 +75,7 @@ export function SalesDetails() {
           orderStatus={sale.status}
           paidOrder
           trackSalesDetails={track}
-          getDetails={() => void completion.offer()}
+          getDetails={(saved) => void completion.offer(saved)}
           handleUpdateOrderStatusModal={handleUpdateOrderStatusModal}
         />
       )}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import type { ShippingUpdate } from '@/core/api';
 import type { OrderDetails } from '@/core/records';
 
 import { awaitsCompletion } from '../rules';
@@ -10,7 +11,7 @@ import type { useSale } from './useSale';
 const UNTIL_COMPLETION = 1000;
 
 /** Offers to complete the order of a sale that has been shipped. */
-export function useCompletion({ sale, order, reload }: ReturnType<typeof useSale>) {
+export function useCompletion({ sale, order, reload, markSaved }: ReturnType<typeof useSale>) {
   const [isAsked, setAsked] = useState(false);
   const [completing, setCompleting] = useState<OrderDetails>();
 
@@ -21,7 +22,8 @@ export function useCompletion({ sale, order, reload }: ReturnType<typeof useSale
   }
 
   return {
-    async offer() {
+    async offer(saved: ShippingUpdate) {
+      markSaved(saved);
       await reload();
       setTimeout(() => setAsked(true), UNTIL_COMPLETION);
     },

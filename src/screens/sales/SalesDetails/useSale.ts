@@ -1,4 +1,4 @@
-import { ApiCall, rowsOf } from '@/core/api';
+import { ApiCall, rowsOf, type ShippingUpdate } from '@/core/api';
 import { useLoad } from '@/core/hooks';
 import type { BuyArtSale } from '@/core/records';
 import { isPresent } from '@/domain/orderFacts';
@@ -20,6 +20,8 @@ export function useSale(listed: BuyArtSale) {
     sale: sales.data ?? listed,
     order: orders.data,
     reload: () => Promise.all([sales.reload(), orders.reload()]),
+    /** Shown also where a bad line doesn't let the server tell it: nobody should ship an artwork twice. */
+    markSaved: (update: ShippingUpdate) => sales.change((sale) => ({ ...sale, ...update })),
     /** Known at once, so that the order isn't offered for completion again on a bad line. */
     markCompleted: () => orders.change((order) => ({ ...order, order_status: StatusId.completed })),
   };

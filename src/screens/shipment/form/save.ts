@@ -44,10 +44,10 @@ export async function tellClient(once: Once, order_id: NonNullable<Shipment['ord
   const before = await newest();
   // Without the conversation nobody could tell afterwards whether the notice is in it.
   if (!before) return void ShowMessage.message(UNTOLD);
-  const sent = { ...notice, after: newestOf(before), alike: 0 };
   return once({
     part: 'notice',
     content: notice,
+    trace: { ...notice, after: newestOf(before), alike: 0 },
     write: () =>
       ApiCall.sendMessageV2({
         order_id,
@@ -56,7 +56,7 @@ export async function tellClient(once: Once, order_id: NonNullable<Shipment['ord
         sent_via: 'mobile_app',
         paid_order: true,
       }),
-    async hasArrived() {
+    async hasArrived(sent) {
       const rows = await newest();
       return rows && standsAmong(rows, sent);
     },
