@@ -5,6 +5,7 @@ import { open } from '@/core/navigation';
 import type { Review } from '@/core/records';
 import { buttonStyles, colors, fonts, layoutStyles } from '@/core/theme';
 import { orderTitle } from '@/domain/clientName';
+import { isPresent } from '@/domain/orderFacts';
 import { ShareIcon } from '@/icons';
 import { linksOf, ShowAttachment } from '@/screens/attachments';
 import { BusyButton, Ratings } from '@/widgets';
@@ -40,8 +41,8 @@ export function ReviewBlock({ review, onShare }: Props) {
       <View style={styles.stars}>
         <Ratings rating={ratings} size={27} activeColor="#fec91e" />
         <Text style={layoutStyles.regularTxtSmall}>{`(${ratings ?? 0})`}</Text>
-        {order_id != null && (
-          <Text accessibilityRole="link" style={styles.order} onPress={() => openOrder(order_id, review)}>
+        {isPresent(order_id) && (
+          <Text accessibilityRole="link" style={styles.order} onPress={() => openOrder(order_id!, review)}>
             {`#${order_id}`}
           </Text>
         )}
