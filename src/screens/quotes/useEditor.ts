@@ -9,11 +9,8 @@ import { useOpenOrder } from '@/screens/openOrder';
 import { kinds, type OlderKind } from './kinds';
 import type { Documents } from './useDocuments';
 
-/** The server needs a moment with a new document before the lead can move. */
-const UNTIL_QUOTED = 1000;
-
 /** Opens the editor, which takes the place of the panel, and knows which document it is about. */
-export function useEditor(documents: Documents, quoted: () => void) {
+export function useEditor(documents: Documents, quoted: (isNew: boolean) => void) {
   const { order } = useOpenOrder();
   const isQuote = useStore((state) => state.quoteAddEditView);
   const isInvoice = useStore((state) => state.invoiceAddEditView);
@@ -48,8 +45,7 @@ export function useEditor(documents: Documents, quoted: () => void) {
     },
     /** The document is with the server, even if the seller has left the editor meanwhile. */
     saved(its: OlderKind, isNew: boolean) {
-      if (isNew) setTimeout(quoted, UNTIL_QUOTED);
-      else quoted();
+      quoted(isNew);
       setSide(its);
       void documents[its].reload();
     },

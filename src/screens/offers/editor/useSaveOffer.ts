@@ -18,9 +18,6 @@ import { whatIsSent } from './useOpening';
 
 export const CONNECT_PAY = 'Please connect to Quellary Pay (Stripe) to continue adding/editing offer';
 
-/** The server needs a moment with a new offer before the lead can move. */
-const UNTIL_QUOTED = 1000;
-
 export interface Saving extends OfferToSend {
   onSaved: (saved: Saved) => void;
 }
@@ -61,8 +58,7 @@ export function useSaveOffer({ onSaved, ...offer }: Saving) {
         edited ? 'Your offer was saved successfully.' : 'Your offer was created and saved successfully.',
       );
       if (!draft) reloadChat();
-      if (edited) quoted();
-      else setTimeout(quoted, UNTIL_QUOTED);
+      quoted(!edited);
       onSaved({ count, isDraft: draft === 1, isSent: draft === 0, price: priceOf(written, terms) });
     });
 

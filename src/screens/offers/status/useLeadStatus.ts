@@ -12,6 +12,9 @@ import { trackStatus } from '../track';
 
 import { becomesQuoted, mayMove } from './rules';
 
+/** The server needs a moment with a new document before the lead can move. */
+const UNTIL_QUOTED = 1000;
+
 /** Moves the open order along. Whatever is asked for is sent once, and the seller is told what became of it. */
 export function useLeadStatus() {
   const { orderId, order, changeOrder, reload } = useOpenOrder();
@@ -52,9 +55,11 @@ export function useLeadStatus() {
       await move(status);
       setMovingTo(undefined);
     },
-    /** For whoever has saved an offer. */
-    quoted() {
-      if (order && becomesQuoted(order.order_status)) void move(StatusId.quoted);
+    /** For whoever has saved an offer, a quote or an invoice. */
+    quoted(isNew: boolean) {
+      if (!order || !becomesQuoted(order.order_status)) return;
+      if (isNew) setTimeout(() => void move(StatusId.quoted), UNTIL_QUOTED);
+      else void move(StatusId.quoted);
     },
   };
 }
