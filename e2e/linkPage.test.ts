@@ -56,6 +56,8 @@ test('a link page is claimed, filled, sorted and coloured, and visitors see it s
   await expect.poll(async () => (await market.requests('updateLinkvaleLinkSequence')).length).toBe(1);
 
   await page.getByRole('tab', { name: 'Appearence' }).click();
+  // A colour may be chosen while the background is still being saved.
+  await market.fault({ operation: 'updateLinkvaleLink', delayMs: 1500 });
   await page.getByRole('radio', { name: 'Gradient Up' }).click();
   await button(page, 'Font Color of the buttons').click();
   const picker = page.getByRole('dialog', { name: 'Choose a color' });

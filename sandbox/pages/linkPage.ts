@@ -50,6 +50,7 @@ export const linkPage = (world: World) =>
               max-width: 420px;
               margin: auto;
               padding: 40px 20px;
+              overflow-wrap: anywhere;
             }
             img {
               width: 96px;

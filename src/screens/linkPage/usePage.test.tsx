@@ -2,6 +2,7 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 
 import { ApiCall } from '@/core/api';
 import type { Once } from '@/core/hooks';
+import { ShowMessage } from '@/core/notices';
 import type { LinkvaleLink } from '@/core/records';
 
 import { Profile } from './account';
@@ -63,6 +64,14 @@ test('after an addition without an answer the page is read before the next', asy
   holds(account, shop, film, blog);
   await act(() => page().add(once, { type: 'heading', title: 'More' }));
   expect(add).toHaveBeenLastCalledWith({ type: 'heading', title: 'More', slug: 'mara', sequence_id: 4 });
+});
+
+test('an addition that the list cannot show yet is told of, lest it be made twice', async () => {
+  const told = jest.spyOn(ShowMessage, 'message');
+  const page = await open();
+  read.mockResolvedValue(undefined);
+  await act(() => page().add(once, { type: 'heading', title: 'More' }));
+  expect(told.mock.calls).toEqual([['Your heading was added, but the list could not be loaded again.']]);
 });
 
 test('whoever goes back in the middle of a word finds it saved', async () => {

@@ -84,7 +84,10 @@ export function usePage() {
           failure: FAILURE,
         });
         if (!sent) return undefined;
-        await look();
+        // Whoever misses it in the list would add it again.
+        if (!(await look())) {
+          ShowMessage.message(`Your ${row.type} was added, but the list could not be loaded again.`);
+        }
         return sequence_id;
       }),
 

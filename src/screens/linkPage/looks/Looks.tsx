@@ -44,7 +44,8 @@ export function Looks({ page }: { page: Page }) {
       const failure = 'Some error has occured. Please try again!';
       if (!(await page.update(account.id, { custom_style }, failure))) return;
       form.markSaved(style);
-      setPicked(undefined);
+      // Another colour may be open by now.
+      setPicked((now) => (now === changed ? undefined : now));
     });
 
   function chooseBackground(background_type: string) {

@@ -32,7 +32,7 @@ export function DeleteRow({ page, row, onClose }: Props) {
       title="Delete Link"
       answers={[{ label: 'Cancel' }, { label: 'Yes', busy, onPress: () => row && void remove(row) }]}
     >
-      {`Are you sure you wish to delete ${row?.title}`}
+      {`Are you sure you wish to delete ${row?.title ?? ''}`}
     </Question>
   );
 }
