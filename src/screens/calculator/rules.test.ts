@@ -23,6 +23,7 @@ test.each<[Partial<Answers>, number]>([
   [{ height: '10', width: '10', unit: 'ft', coverageArea: 50 }, 4.64],
   [{ height: '100', width: '100', unit: 'in' }, 6.45],
   [{ height: '300', width: '400', unit: 'cm' }, 12],
+  [{ height: '5', width: '70', unit: 'cm' }, 0.03],
   [{ height: '3,5', width: '2' }, 7],
 ])('%j are %d square metres', (answers, area) => {
   expect(paintedArea({ ...wall, ...answers })).toBe(area);

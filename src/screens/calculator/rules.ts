@@ -4,13 +4,19 @@ import { checkCommissionSlabs, hasSlabs } from '@/domain/commissionSlabs';
 import { figuresOf, type Figures } from '@/domain/figures';
 import { money, readAmount, toCents, type Money } from '@/domain/money';
 
-const METRES = { m: 1, ft: 0.3048, cm: 0.01, in: 0.0254 };
+/** How many metres a size is. Centimetres are divided: 0.01 has no exact floating point. */
+const inMetres = {
+  m: (size: number) => size,
+  ft: (size: number) => size * 0.3048,
+  cm: (size: number) => size / 100,
+  in: (size: number) => size * 0.0254,
+};
 const PER_SQUARE_METRE = { metre: 1, feet: 10.7639, cm: 10_000, inch: 1550 };
 
 export interface Answers {
   height: string;
   width: string;
-  unit: keyof typeof METRES;
+  unit: keyof typeof inMetres;
   /** How much of the area will be painted, in percent. */
   coverageArea: number;
   /** The square that the seller's price is for. */
@@ -20,7 +26,7 @@ export interface Answers {
   currency: string;
 }
 
-const isUnit = (unit: string): unit is Answers['unit'] => unit in METRES;
+const isUnit = (unit: string): unit is Answers['unit'] => unit in inMetres;
 
 export function answersOf(seller: SellerDetails | undefined, order: OrderDetails | undefined): Answers {
   const unit = textOf(order?.job_unit);
@@ -52,7 +58,7 @@ const rounded = (value: number) => Number(value.toFixed(2));
 
 /** In square metres. */
 export function paintedArea({ height, width, unit, coverageArea }: Answers) {
-  const [high, wide] = [height, width].map((size) => Number(money(size)) * METRES[unit]);
+  const [high, wide] = [height, width].map((size) => inMetres[unit](Number(money(size))));
   return rounded((rounded(high * wide) * coverageArea) / 100);
 }
 
