@@ -1,7 +1,7 @@
 import { showNote } from './browserPanel';
 import { report } from './sandbox';
 
-export async function shareText(message: string): Promise<string | undefined> {
+export async function shareText(message: string): Promise<string | null | undefined> {
   report({ kind: 'service', service: 'device', call: 'shareText', message });
   showNote(`On a phone you could share this now: ${message}`);
   return '';

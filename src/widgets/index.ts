@@ -12,6 +12,7 @@ export { CachedImage } from './CachedImage';
 export { categoryIcons } from './categoryIcons';
 export { ChatProfileImg } from './ChatProfileImg';
 export { CloseButton } from './CloseButton';
+export { CopyLink } from './CopyLink';
 export { EmptyState } from './EmptyState';
 export { Eye } from './Eye';
 export { FadeIn } from './FadeIn';

@@ -1,4 +1,5 @@
 export { capitalised } from './capitalised';
+export { copyAndTell } from './copyAndTell';
 export { currencyCountryData } from './currencyCountryData';
 export { convertCurrency, fetchConvertedBudget } from './fetchConvertedBudget';
 export { helpPage, openHelpArticle } from './helpArticle';

@@ -10,10 +10,6 @@ export const referralLinkOf = (seller: Pick<SellerDetails, 'referral_code'> | un
     ? `${sites.public}/artist-signup?referral_code=${encodeURIComponent(seller.referral_code)}`
     : '';
 
-const LONGEST_LINK = 38;
-
-export const shortLink = (link: string) => `${link.slice(0, LONGEST_LINK)}... `;
-
 /** As the seller has named them, else as they have signed up. */
 export const nameOf = (artist: ReferredArtist) =>
   textOf(artist.referral_first_name || artist.full_name || artist.first_name);

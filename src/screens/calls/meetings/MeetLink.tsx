@@ -1,17 +1,13 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
-import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
+import { copyAndTell } from '@/core/helpers';
 import { buttonStyles, colors, fonts, layoutStyles } from '@/core/theme';
-import { copyText } from '@/device/clipboard';
 import { CloseIconOutline, CopyIcon, GoogleMeetIcon } from '@/icons';
 import { BusyButton, IconButton } from '@/widgets';
 
 import type { NewMeeting } from './useNewMeeting';
 
-async function copyToClipboard(link: string) {
-  const copied = await copyText(link);
-  ShowMessage.message(copied ? 'Meeting Link Copied to Clipboard' : COMMON_FAILURE);
-}
+const copy = (link: string) => void copyAndTell(link, 'Meeting Link Copied to Clipboard');
 
 /** Adds a video call to the meeting. */
 export function MeetLink({ answers: { link }, set, generateMeetingLink, isAddingLink }: NewMeeting) {
@@ -30,7 +26,7 @@ export function MeetLink({ answers: { link }, set, generateMeetingLink, isAdding
         />
         {link !== '' && (
           <>
-            <IconButton label="Copy the meeting link" hitSlop={8} onPress={() => void copyToClipboard(link)}>
+            <IconButton label="Copy the meeting link" hitSlop={8} onPress={() => copy(link)}>
               <CopyIcon width={18} height={18} filledColor={colors.black} />
             </IconButton>
             <IconButton label="Remove the meeting link" hitSlop={8} onPress={() => set({ link: '' })}>

@@ -1,11 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { COMMON_FAILURE } from '@/core/api';
-import { linkPage } from '@/core/helpers';
-import { ShowMessage } from '@/core/notices';
+import { copyAndTell, linkPage } from '@/core/helpers';
 import { colors } from '@/core/theme';
-import { copyText } from '@/device/clipboard';
 import { shareText } from '@/device/share';
 import { CopyIcon, ShareIcon } from '@/icons';
 import { BusyButton } from '@/widgets';
@@ -18,14 +15,12 @@ import { HandleField } from './HandleField';
 import { useHandle } from './useHandle';
 
 async function copy(slug: string) {
-  const isCopied = await copyText(linkPage(slug));
-  ShowMessage.message(isCopied ? 'Link Copied to Clipboard' : COMMON_FAILURE);
-  if (isCopied) track.share('Copy Link', slug);
+  if (await copyAndTell(linkPage(slug), 'Link Copied to Clipboard')) track.share('Copy Link', slug);
 }
 
 async function share(slug: string) {
   const sharedWith = await shareText(`Hey, this is my stallwick Link ${linkPage(slug)}`);
-  if (sharedWith !== undefined) track.share(`Share Link ${sharedWith}`, slug);
+  if (typeof sharedWith === 'string') track.share(`Share Link ${sharedWith}`, slug);
 }
 
 /** The page's address: to be changed, copied and shared. */
@@ -78,5 +73,5 @@ export function HandleCard({ page }: { page: Page }) {
 const styles = StyleSheet.create({
   dimmed: { color: colors.bgSecondary },
   row: { flexDirection: 'row', gap: 12, marginTop: 8 },
-  half: { flex: 1, width: 'auto', gap: 8 },
+  half: { flex: 1, width: 'auto', gap: 8, paddingHorizontal: 8 },
 });

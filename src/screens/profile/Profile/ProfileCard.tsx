@@ -1,22 +1,12 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { COMMON_FAILURE } from '@/core/api';
 import { profilePage } from '@/core/helpers';
 import { open } from '@/core/navigation';
-import { ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
-import { copyText } from '@/device/clipboard';
 import { shareText } from '@/device/share';
-import { CopyIcon, ShareIcon } from '@/icons';
-import { BusyButton, IconButton, QlyImage } from '@/widgets';
-
-import { shortLink } from './rules';
-
-async function copyProfileLink(link: string) {
-  const copied = await copyText(link);
-  ShowMessage.message(copied ? 'Profile Link Copied to Clipboard' : COMMON_FAILURE);
-}
+import { ShareIcon } from '@/icons';
+import { BusyButton, CopyLink, IconButton, QlyImage } from '@/widgets';
 
 /** Who the artist is for clients, and where they find them. */
 export function ProfileCard({ seller }: { seller: SellerDetails }) {
@@ -34,17 +24,7 @@ export function ProfileCard({ seller }: { seller: SellerDetails }) {
         style={styles.view}
       />
       <View style={styles.row}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Copy profile link"
-          onPress={() => void copyProfileLink(link)}
-          style={({ pressed }) => [styles.link, pressed && styles.pressed]}
-        >
-          <Text numberOfLines={1} style={styles.address}>
-            {shortLink(link)}
-          </Text>
-          <CopyIcon width={18} height={18} />
-        </Pressable>
+        <CopyLink label="Copy profile link" link={link} length={30} />
         <IconButton
           label="Share profile link"
           onPress={() => void shareText(`Hey, this is my Quellary Profile Link ${link}`)}
@@ -63,17 +43,6 @@ const styles = StyleSheet.create({
   name: { ...layoutStyles.pageTitleTextTernary, marginBottom: 4 },
   view: { maxWidth: 220 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
-  link: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    flexShrink: 1,
-    gap: 4,
-    height: 44,
-    paddingHorizontal: 14,
-    borderRadius: 7.5,
-    backgroundColor: colors.bgQuinary,
-  },
-  address: { ...layoutStyles.regularTxtExtraSmall, flexShrink: 1 },
   share: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 7.5 },
   pressed: { backgroundColor: colors.secondaryPrimary },
 });

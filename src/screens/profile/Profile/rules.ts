@@ -29,7 +29,3 @@ export const mayConnectInstagram = ({ insta_user_id, instagram_visible }: Seller
 /** Only an artist who has been asked and hasn't agreed yet. */
 export const mustAcceptTerms = ({ is_accepted_terms: accepted }: SellerDetails) =>
   (accepted ?? undefined) !== undefined && Number(accepted) === 0;
-
-const LINK_LENGTH = 30;
-
-export const shortLink = (link: string) => `${link.slice(0, LINK_LENGTH)}... `;

@@ -1,8 +1,7 @@
 import { MixPanelTrack } from '@/core/analytics';
-import { COMMON_FAILURE, type Id } from '@/core/api';
-import { ShowMessage } from '@/core/notices';
+import type { Id } from '@/core/api';
+import { copyAndTell } from '@/core/helpers';
 import { getSeller } from '@/core/store';
-import { copyText } from '@/device/clipboard';
 
 const textOf = (value: unknown) => (value ? String(value) : '');
 
@@ -18,7 +17,6 @@ function trackShippingDetails(action: string, orderId: Id) {
 }
 
 export async function copyDetailsToClipboard(value: string, label: string, orderId: Id) {
-  const copied = await copyText(value);
-  ShowMessage.message(copied ? `${label} copied to clipboard` : COMMON_FAILURE);
-  if (copied) trackShippingDetails(`Copy ${label} Value`, orderId);
+  const isCopied = await copyAndTell(value, `${label} copied to clipboard`);
+  if (isCopied) trackShippingDetails(`Copy ${label} Value`, orderId);
 }

@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+
+import { copyAndTell } from '@/core/helpers';
+import { colors, layoutStyles } from '@/core/theme';
+import { CopyIcon } from '@/icons';
+
+interface Props {
+  label: string;
+  link: string;
+  /** How many characters of the link are shown. */
+  length: number;
+  onCopied?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A link of the seller's own, to be copied with one press. */
+export function CopyLink({ label, link, length, onCopied, style }: Props) {
+  const copy = async () => {
+    if (await copyAndTell(link, 'Profile Link Copied to Clipboard')) onCopied?.();
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={() => void copy()}
+      style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
+    >
+      <Text numberOfLines={1} style={styles.address}>
+        {`${link.slice(0, length)}... `}
+      </Text>
+      <CopyIcon width={18} height={18} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    flexShrink: 1,
+    gap: 4,
+    height: 44,
+    paddingHorizontal: 14,
+    borderRadius: 7.5,
+    backgroundColor: colors.bgQuinary,
+  },
+  address: { ...layoutStyles.regularTxtExtraSmall, flexShrink: 1 },
+  pressed: { backgroundColor: colors.secondaryPrimary },
+});
