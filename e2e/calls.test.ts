@@ -95,6 +95,26 @@ test('a call that is refused, missed, dropped or given up says so once, and the 
   expect(told).toHaveLength(endings.length);
 });
 
+test('a client who was called from among the files of the order is noted down there', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.openOrder(ORDER);
+  await page.getByRole('button', { name: `#${ORDER}` }).click();
+  await expect(button(page, 'Details')).toBeVisible();
+  await button(page, 'Call').click();
+  await call(page, market);
+  await market.line('answer');
+  await expect(page.getByText(/^00:0[1-9]$/)).toBeVisible();
+  await market.line('hangUp');
+  await expect(page.getByText(/^Call with George of duration/)).toBeVisible();
+  await button(page, 'Okay').click();
+  await button(page, 'Cancel').click();
+  await button(page, 'No thanks').click();
+  await expect(button(page, 'Details')).toBeVisible();
+});
+
 test('without a microphone, a number or a token nobody is called, and the seller is told', async ({
   page,
   market,

@@ -1,6 +1,8 @@
+import { useState } from 'react';
+
 import { useStore } from '@/core/store';
 import { useOpenOrder } from '@/screens/openOrder';
-import { OverAnyScreen } from '@/widgets/overlay';
+import { layer, OverAnyScreen } from '@/widgets/overlay';
 
 import { AddNotesModal } from './AddNotesModal';
 import { CallReviewModal } from './CallReviewModal';
@@ -13,6 +15,8 @@ import { useAfterCall } from './useAfterCall';
 export function CallDialogs() {
   const { dummyOrder } = useOpenOrder();
   const { callStautsModalOff, notesModalOff, showCallReviewModal, ...review } = useAfterCall();
+  // The order's files, too, lead to a call, and what follows it is asked there.
+  const [calledFrom, setCalledFrom] = useState<string>();
   const isCalling = useStore((state) => state.showCallingModal);
   const showsStatus = useStore((state) => state.showCallStatusModal);
   const showsNote = useStore((state) => state.showNotesModal) && !dummyOrder;
@@ -20,10 +24,11 @@ export function CallDialogs() {
 
   return (
     <>
-      {showsStatus && <CallStatusModal callStautsModalOff={callStautsModalOff} />}
-      {/* The order's files, too, lead to a call, and what follows it is asked there. */}
       <OverAnyScreen value>
-        {isCalling && <MakeCallModal />}
+        {isCalling && <MakeCallModal callModalOff={() => setCalledFrom(layer.current().screen)} />}
+      </OverAnyScreen>
+      <OverAnyScreen value={calledFrom ?? false}>
+        {showsStatus && <CallStatusModal callStautsModalOff={callStautsModalOff} />}
         {showsNote && !showsStatus && <AddNotesModal notesModalOff={notesModalOff} />}
         {showCallReviewModal && <CallReviewModal {...review} />}
       </OverAnyScreen>

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/api';
 import { textOf } from '@/core/helpers';
 import type { OrderDetails, SellerDetails } from '@/core/records';
 import type { ListState } from '@/core/store';
@@ -19,6 +20,10 @@ export const dialsOut = ({
 /** Whether the client has asked to be called, or the seller may call every client. */
 export const isCallingOpen = (order: OrderDetails | undefined, seller: SellerDetails | undefined) =>
   Boolean(Number(order?.call_flag ?? 0)) || seller?.call_flag === 1;
+
+/** A message may lead to another order at any time: that one has a client and a number of its own. */
+export const isStillOpen = (orderId: Id, { orderDetails: [order] }: Pick<ListState, 'orderDetails'>) =>
+  String(order?.order_id) === String(orderId);
 
 /** The hours of the phone's own clock at which a client may not want to be called. */
 export const isLate = (hour: number) => hour > 16 || hour < 7;

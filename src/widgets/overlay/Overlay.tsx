@@ -15,8 +15,8 @@ interface Props {
   children: ReactNode;
 }
 
-/** Around overlays that open over whatever screen is on top, not only over their own. */
-export const OverAnyScreen = createContext(false);
+/** Around overlays that open not only over their own screen: over whichever is on top, or the one with this key. */
+export const OverAnyScreen = createContext<boolean | string>(false);
 
 /** Puts around an overlay, which is drawn outside of its screen, what the screen has put around its content. */
 export const Surroundings = createContext((inside: ReactNode) => inside);
@@ -41,7 +41,7 @@ export function Overlay({ visible, onClose, queue, onTop, children }: Props) {
       layer.remove(id);
       return;
     }
-    if (anywhere) over.current ??= layer.current().screen;
+    if (anywhere) over.current ??= anywhere === true ? layer.current().screen : anywhere;
     const node = (
       <NavigationContext.Provider value={navigation}>
         <NavigationRouteContext.Provider value={route}>

@@ -8,6 +8,8 @@ import { Permission, type PermissionKind } from '@/device/permissions';
 import { apiLevel, platform } from '@/device/platform';
 import { countryNamed, dialable } from '@/domain/phone';
 
+import { isStillOpen } from '../rules';
+
 interface Client {
   orderId: Id;
   userId: Id | undefined;
@@ -38,6 +40,7 @@ async function mayTalk(asked: () => void) {
 /** Opens the call screen, once the phone lets the client hear the seller. `asked` runs when the phone has asked. */
 export async function callInApp({ orderId, userId, name }: Client, asked: () => void) {
   const isAllowed = await mayTalk(asked);
+  if (!isStillOpen(orderId, getState())) return;
   const { callingNumber, sellerDetails } = getState();
   const [seller] = sellerDetails;
   if (!callingNumber) return ShowMessage.message('Phone Number Not Present');

@@ -14,11 +14,15 @@ import { useCallNow } from './useCallNow';
 
 const picture = require('@/assets/images/calling.png');
 
-export function MakeCallModal() {
+interface Props {
+  callModalOff: () => void;
+}
+
+export function MakeCallModal({ callModalOff }: Props) {
   const { order, userFirst, userLast } = useOpenOrder();
   const seller = useStore((state) => state.sellerDetails[0]);
   const knowsNumber = useStore(dialsOut) && Boolean(order?.number_assigned);
-  const { checkNumberStatus, hideCallModal, busy } = useCallNow();
+  const { checkNumberStatus, hideCallModal, busy } = useCallNow(callModalOff);
   const name = clientName(userFirst, userLast);
 
   if (!isCallingOpen(order, seller)) {

@@ -7,12 +7,12 @@ import { useSend } from '@/core/hooks';
 import { actions, getState, useStore } from '@/core/store';
 import { useOpenOrder } from '@/screens/openOrder';
 
-import { dialsOut } from '../rules';
+import { dialsOut, isStillOpen } from '../rules';
 
 import { callInApp } from './callInApp';
 
 /** Who calls how: by the order's own number where sellers get one, and within the app everywhere else. */
-export function useCallNow() {
+export function useCallNow(callModalOff: () => void) {
   const { orderId, order, userFirst, userLast, changeOrder } = useOpenOrder();
   const seller = useStore((state) => state.sellerDetails[0]);
   const [isAssigned, setAssigned] = useState(false);
@@ -31,6 +31,7 @@ export function useCallNow() {
   useEffect(() => onView(), []);
 
   function close() {
+    callModalOff();
     actions.showCallingModal({ displayCallingModal: false });
     trackCall('close popup');
   }
@@ -64,8 +65,7 @@ export function useCallNow() {
     });
     const { success, result } = reply?.data ?? {};
     trackCall(success ? 'number assigned' : 'number assign failed');
-    // A message may have led to another order meanwhile: nobody wants this call any more.
-    if (!getState().showCallingModal) return;
+    if (!isStillOpen(orderId, getState())) return;
     const number = success && result ? result.number_assigned : undefined;
     if (!number) return callNumber();
     setAssigned(true);

@@ -38,12 +38,12 @@ export function Keypad({ onKey }: { onKey: (key: string) => void }) {
 
 const styles = StyleSheet.create({
   pad: { width: 255, flexDirection: 'row', flexWrap: 'wrap' },
-  line: { width: '100%', height: 40, textAlign: 'center' },
+  line: { width: '100%', height: 28, textAlign: 'center' },
   key: {
     width: 55,
     height: 55,
     marginHorizontal: 15,
-    marginVertical: 6,
+    marginVertical: 4,
     borderRadius: 27.5,
     alignItems: 'center',
     justifyContent: 'center',

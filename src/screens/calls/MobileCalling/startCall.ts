@@ -6,6 +6,8 @@ import type { MobileCallingParams } from '@/core/records';
 import { actions, getState } from '@/core/store';
 import { placeCall, type Line } from '@/device/line';
 
+import { isStillOpen } from '../rules';
+
 const RING_TONE = `${config.assetsUrl}/mobile-app/audio/old_phone_ring.mp3`;
 
 /** Leaves time to read how the call has ended. */
@@ -97,7 +99,7 @@ export function startCall(params: MobileCallingParams, { onRinging, onConnected,
       line?.toLoudspeaker(on);
     },
     sendTone: (key: string) => line?.sendTone(key),
-    /** The seller is elsewhere, and may have opened another order: that one mustn't tell of this call. */
+    /** The seller is elsewhere. Another order mustn't tell of this call. */
     abandon() {
       clearTimeout(timer);
       if (endedAt === undefined) {
@@ -105,7 +107,7 @@ export function startCall(params: MobileCallingParams, { onRinging, onConnected,
         line?.hangUp();
         ShowMessage.message('Call Disconnected');
       }
-      if (String(getState().orderDetails[0]?.order_id) === params.orderId) tellOrder();
+      if (isStillOpen(params.orderId, getState())) tellOrder();
       isTold = true;
     },
   };
