@@ -63,6 +63,9 @@ test('a new artist is led from the first lead to the end and back again, and wri
   await press(page, 'Send Message with Attachments', 'Back');
   await pass(page, untilOffer.slice(2));
   await press(page, 'Create Offer', 'Create Offer');
+  await expect(step(page, inEditor[0])).toBeVisible();
+  // The system's back neither ends the tour nor closes what it explains.
+  await page.keyboard.press('Escape');
   await pass(page, inEditor.slice(0, -1));
   for (const title of inEditor.slice(1).reverse()) await press(page, title, 'Back');
   await pass(page, [...inEditor, 'Offer Details', 'Status Update']);
