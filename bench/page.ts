@@ -93,7 +93,7 @@ export async function tapToShown(page: Page, tapped: string, opened: string) {
 
 /** From a key's press until its letter has been drawn: the median of several. */
 export async function keyToLetter(page: Page, label: string) {
-  await page.getByLabel(label).first().click();
+  await page.getByRole('textbox', { name: label }).click();
   await page.evaluate(() => {
     const times: number[] = ((window as any).letters = []);
     // Before the input itself, which keeps the event to itself.
