@@ -9,13 +9,14 @@ import { onFreePort } from '../sandbox/onFreePort';
 import {
   glide,
   keyToLetter,
+  mean,
   median,
   memory,
   newPhone,
   openSlowly,
+  slowestTwentieth,
   startToFirst,
   tapToShown,
-  type Frames,
 } from './page';
 
 const ROUNDS = Number(process.env.ROUNDS ?? 5);
@@ -143,16 +144,19 @@ async function main() {
     bareOf?: (round: B) => number,
     bareFrom: B[] = [],
   ) => row(what, median(from.map(of)), 'ms', bareOf && median(bareFrom.map(bareOf)));
-  const frames = (what: string, list: 'orders' | 'jobs' | 'messages') =>
-    (['median', 'slow'] as (keyof Frames)[]).map((share) =>
-      time(
-        `${share === 'median' ? 'frame' : 'slow frame'} while gliding through ${what}`,
-        (round) => round[list][share],
-        ours,
-        (round) => round.rows[share],
-        bare,
+  // Means: a browser draws on the beat of its screen, and a median jumps from beat to beat.
+  const frames = (what: string, list: 'orders' | 'jobs' | 'messages') => {
+    const [times, bareTimes] = [ours.flatMap((round) => round[list]), bare.flatMap((round) => round.rows)];
+    return [
+      row(`frame while gliding through ${what}`, mean(times), 'ms', mean(bareTimes)),
+      row(
+        'the slowest twentieth of them',
+        mean(slowestTwentieth(times)),
+        'ms',
+        mean(slowestTwentieth(bareTimes)),
       ),
-    );
+    ];
+  };
   console.table([
     time(
       'start to the first orders',

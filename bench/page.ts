@@ -21,10 +21,13 @@ export async function openSlowly(phone: BrowserContext, url: string) {
   return { page, session };
 }
 
-const middle = (times: number[], share: number) =>
-  times.sort((a, b) => a - b)[Math.floor(times.length * share)];
+const ascending = (times: number[]) => [...times].sort((a, b) => a - b);
 
-export const median = (times: number[]) => middle(times, 0.5);
+export const median = (times: number[]) => ascending(times)[Math.floor(times.length / 2)];
+
+export const mean = (times: number[]) => times.reduce((sum, time) => sum + time, 0) / times.length;
+
+export const slowestTwentieth = (times: number[]) => ascending(times).slice(Math.floor(times.length * 0.95));
 
 /** From the request for the page until something first stands on the screen. */
 export async function startToFirst(phone: BrowserContext, url: string, selector: string) {
@@ -41,12 +44,6 @@ export async function startToFirst(phone: BrowserContext, url: string, selector:
   const time = await page.evaluate(() => (window as any).firstShown as number);
   await page.close();
   return time;
-}
-
-export interface Frames {
-  median: number;
-  /** The slowest twentieth begins here. */
-  slow: number;
 }
 
 /** The time between frames while a list glides by. */
@@ -68,12 +65,11 @@ export async function glide({ page, session }: { page: Page; session: CDPSession
     speed: GLIDE,
     gestureSourceType: 'mouse',
   });
-  const times = await page.evaluate(() => {
-    const all: number[] = (window as any).frames;
+  return page.evaluate(() => {
+    const times: number[] = (window as any).frames;
     (window as any).frames = undefined;
-    return all;
+    return times;
   });
-  return { median: middle(times, 0.5), slow: middle(times, 0.95) };
 }
 
 /** From the tap until what it opens has been drawn. */
