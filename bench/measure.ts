@@ -19,7 +19,9 @@ import {
   tapToShown,
 } from './page';
 
-const ROUNDS = Number(process.env.ROUNDS ?? 5);
+/** Texts without sub-pixels, as on phones: otherwise the browser gives each row of a list layers of its own. */
+const LIKE_A_PHONE = '--enable-prefer-compositing-to-lcd-text';
+const ROUNDS = 5;
 const CONVERSATIONS = 50;
 
 const BARE_ROW = '[data-testid=row]';
@@ -127,7 +129,7 @@ async function sizeOf(folder: string) {
 
 async function main() {
   const [quellary, floor] = [await onFreePort(4700, 'dist/web'), await onFreePort(4710, 'dist/floor')];
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args: [LIKE_A_PHONE] });
   const { bare, ours, kept } = await measure(browser, quellary.url, floor.url);
   await browser.close();
   await Promise.all([quellary.close(), floor.close()]);
