@@ -8,6 +8,7 @@ import { colors, useAppFonts } from '@/core/theme';
 import { report } from '@/device/sandbox';
 import { checkPushId } from '@/domain/pushId';
 import { QuizModal } from '@/screens/auth';
+import { Rehearsal } from '@/screens/conversation';
 import { ProgressCalculator } from '@/screens/dashboard';
 import { Loader } from '@/widgets';
 import { Beneath, layer, OverlayLayer } from '@/widgets/overlay';
@@ -86,6 +87,7 @@ export function App() {
         )}
         <NoInternetView netOn={isConnected} checkConnection={setConnected} />
         {loggedIn && <ProgressCalculator />}
+        {loggedIn && <Rehearsal />}
         {showQuizModal && seller && (
           <QuizModal isModalVisible sellerDetails={seller} handleQuizModal={quizGate.handleQuizModal} />
         )}

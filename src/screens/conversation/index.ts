@@ -1,2 +1,3 @@
 export { OrderFiles } from './OrderFiles';
 export { OrderConversation } from './OrderConversation';
+export { Rehearsal } from './Rehearsal';

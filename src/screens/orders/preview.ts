@@ -11,8 +11,11 @@ type When = ServerDate | undefined;
 
 /** Whether there is such a date and nothing as late on the other side. */
 function isLater(date: When, other: When) {
-  const [at, than] = [serverDate(date), serverDate(other)];
-  return at !== null && (than === null || than.isBefore(at));
+  // Most orders have one date, and reading dates is half of what a row costs.
+  const at = serverDate(date);
+  if (at === null) return false;
+  const than = serverDate(other);
+  return than === null || than.isBefore(at);
 }
 
 type Preview = { text: string; call?: 'answered' | 'missed' };
