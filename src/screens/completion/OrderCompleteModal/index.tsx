@@ -35,7 +35,8 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
   const [step, setStep] = useState<Step>('question');
   const [{ level, pictures }, setOutcome] = useState<Outcome>({ pictures: [] });
   const { complete, busy } = useCompleting(order, experienceFormSubmitSuccess);
-  const report = useLoad(() => storedReport(order_id));
+  // Asked anew after each sending, also one from before this was closed and opened again.
+  const report = useLoad(() => storedReport(order_id), { when: !busy });
   // A sale doesn't need the statuses, but the seller is told the new one by its name.
   useRecords('statuses');
   // As it was before this one.

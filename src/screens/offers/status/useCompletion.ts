@@ -4,7 +4,7 @@ import { accepted, ApiCall, type CompletionMail } from '@/core/api';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import { getState } from '@/core/store';
 import { isSoldArtwork, usesOffers } from '@/domain/orderFacts';
-import { isCompleted } from '@/domain/orderStatus';
+import { isCompleted, StatusId } from '@/domain/orderStatus';
 import { completionMail, useLateCompletion } from '@/screens/completion';
 import { useOpenOrder, type Loaded } from '@/screens/openOrder';
 
@@ -21,11 +21,13 @@ async function tellClient(mail: CompletionMail) {
  * client may have had from the seller.
  */
 export function useCompletion(offered: Pick<Loaded<unknown>, 'data' | 'reload'>[]) {
-  const { orderId, order, userFirst, documents, reload } = useOpenOrder();
+  const { orderId, order, userFirst, documents, changeOrder, reload } = useOpenOrder();
   const [isOpen, setIsOpen] = useState(false);
 
   function completed() {
     if (order) void tellClient(completionMail(order, userFirst, documents));
+    // Known at once, so that the job isn't completed again on a bad line.
+    changeOrder({ order_status: StatusId.completed, status_updated_on: new Date().toISOString() });
     void reload();
   }
   const isKnown = offered.every(({ data }) => data);
