@@ -9,8 +9,9 @@ import { storage } from '@/device/storage';
 const PAUSE = 300;
 
 /**
- * The unsent texts of one seller, by order id, or by "job 12" for a job not answered yet. Each lies under a key
- * of its own, so that writing one can't harm another, nor show a seller what somebody else wrote on this phone.
+ * The unsent texts of one seller, by order id, or by a name like "job 12" for what belongs to no order. Each
+ * lies under a key of its own, so that writing one can't harm another, nor show a seller what somebody else wrote
+ * on this phone.
  */
 interface Drafts {
   session: number;

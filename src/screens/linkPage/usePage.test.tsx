@@ -81,3 +81,13 @@ test('whoever goes back in the middle of a word finds it saved', async () => {
   await act(async () => unmount());
   expect(update.mock.calls).toEqual([[1, { bio: 'Walls only' }]]);
 });
+
+test('what could not be saved on leaving is there again', async () => {
+  const page = await open();
+  update.mockResolvedValue(undefined);
+  const left = render(<Profile page={page()} />);
+  fireEvent.changeText(screen.getByLabelText('Bio'), 'Walls only');
+  await act(async () => left.unmount());
+  render(<Profile page={page()} />);
+  expect(screen.getByLabelText('Bio')).toHaveProp('value', 'Walls only');
+});

@@ -3,10 +3,10 @@ import { TextField } from '@/widgets/form';
 import { track } from '../track';
 import type { Page } from '../usePage';
 
-import { useAccount } from './useAccount';
+import { about, useAccount } from './useAccount';
 
 export function Profile({ page }: { page: Page }) {
-  const { field } = useAccount(page, (name) => track.update(`Update ${name}`, page.slug));
+  const { field } = useAccount(page, about, (name) => track.update(`Update ${name}`, page.slug));
 
   return (
     <>

@@ -25,7 +25,7 @@ const siteOf = (name: string) => `https://${name}.com/`;
 /** The seller's profiles elsewhere, to which the page links with icons. */
 export function SocialProfiles({ page }: { page: Page }) {
   const [isOpen, setOpen] = useState(false);
-  const { typed, saved, field } = useAccount(page, (name, handle) =>
+  const { typed, saved, field } = useAccount(page, sites, (name, handle) =>
     track.profile(page.slug, siteOf(name) + handle),
   );
   // One that is being cleared stays until that is saved.

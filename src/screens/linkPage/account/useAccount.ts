@@ -1,23 +1,27 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useForm } from '@/core/hooks';
 import type { LinkvaleLink, ServerText } from '@/core/records';
+import { draftOf } from '@/domain/drafts';
 
 import type { Page } from '../usePage';
 
+export const about = ['profile_name', 'bio'] as const;
 export const sites = ['facebook', 'instagram', 'twitter', 'youtube', 'tiktok', 'threads'] as const;
-const names = ['profile_name', 'bio', ...sites] as const;
+const all = [...about, ...sites];
 
-type Name = (typeof names)[number];
+type Name = (typeof all)[number];
 type Texts = Record<Name, ServerText>;
 
 const textsOf = (account: LinkvaleLink | undefined) =>
-  Object.fromEntries(names.map((name) => [name, account?.[name] ?? null])) as Texts;
+  Object.fromEntries(all.map((name) => [name, account?.[name] ?? null])) as Texts;
 
-/** The texts about the seller. Each is saved on its own, when the seller leaves its field. */
-export function useAccount(page: Page, onLeave: (name: Name, typed: string) => void) {
+/** Those of the texts about the seller that are named. Each is saved on its own, when the seller leaves its field. */
+export function useAccount(page: Page, names: readonly Name[], onLeave: (name: Name, typed: string) => void) {
   const { account } = page;
   const form = useForm(() => textsOf(account));
+  /** What couldn't be saved before the seller left the screen. */
+  const [leftOver] = useState(() => new Map(names.map((name) => [name, draftOf(`link page ${name}`)])));
   /** What is on its way, or has arrived. */
   const sent = useRef<Partial<Texts>>({});
 
@@ -26,16 +30,27 @@ export function useAccount(page: Page, onLeave: (name: Name, typed: string) => v
     // Nothing was there, and nothing is there now.
     if (!account || typed === null) return;
     sent.current[name] = typed;
-    if (await page.update(account.id, { [name]: typed })) form.markSaved({ [name]: typed });
+    const isSaved = await page.update(account.id, { [name]: typed });
+    leftOver.get(name)?.write(isSaved ? '' : String(typed));
+    if (isSaved) form.markSaved({ [name]: typed });
     else delete sent.current[name];
   }
 
+  const takeUp = useEffectEvent(() => {
+    for (const [name, draft] of leftOver) {
+      if (draft.read()) form.set({ [name]: draft.read() });
+      draft.write('');
+    }
+  });
   // Whoever leaves the screen in the middle of a word leaves no field first.
   const saveRest = useEffectEvent(() => {
     const unsaved = Object.entries(form.changes()) as [Name, ServerText][];
     for (const [name, typed] of unsaved) if (sent.current[name] !== typed) void save(name);
   });
-  useEffect(() => () => saveRest(), []);
+  useEffect(() => {
+    takeUp();
+    return () => saveRest();
+  }, []);
 
   return {
     typed: form.answers,
