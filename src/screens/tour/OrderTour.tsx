@@ -93,12 +93,13 @@ export function OrderTour({ hasPanel, children }: Props) {
   useTurn(isEditorMissing, () => go({ to: 'offerDetails', does: 'closeEditor' }));
 
   const shown = place && isThere[place] ? step : undefined;
+  const isArriving = useArrival(shown && place);
   return (
     <>
       <TourPlace value={place}>{children}</TourPlace>
       <TourStep
         step={shown}
-        isArriving={useArrival(shown && place)}
+        isArriving={isArriving}
         next={step && wayOf(steps[step].next, canOpen)}
         onMove={go}
       />
