@@ -25,6 +25,7 @@ export function OpenOrderProvider({ params, children }: Props) {
   const { order } = records;
   const open = {
     orderId,
+    userId: params.userId || order?.user_id,
     userFirst: params.userFirst || order?.first_name || '',
     userLast: params.userLast || order?.last_name || '',
     dummyOrder,

@@ -75,6 +75,8 @@ interface Requests {
 /** The order on the screen, for everything that is drawn in it. */
 export interface OpenOrder extends Records, Payments, Gates, Requests {
   orderId: Id;
+  /** The client's. */
+  userId: Id | undefined;
   userFirst: string;
   userLast: string;
   /** The sample order of the product tour: nothing can be sent. */

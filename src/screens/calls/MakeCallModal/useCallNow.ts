@@ -13,7 +13,7 @@ import { callInApp } from './callInApp';
 
 /** Who calls how: by the order's own number where sellers get one, and within the app everywhere else. */
 export function useCallNow(callModalOff: () => void) {
-  const { orderId, order, userFirst, userLast, changeOrder } = useOpenOrder();
+  const { orderId, order, userId, userFirst, userLast, changeOrder } = useOpenOrder();
   const seller = useStore((state) => state.sellerDetails[0]);
   const [isAssigned, setAssigned] = useState(false);
   const [send, busy] = useSend(`call of ${orderId}`);
@@ -45,7 +45,7 @@ export function useCallNow(callModalOff: () => void) {
 
   async function callNumber() {
     close();
-    const client = { orderId, userId: order?.user_id, name: `${userFirst} ${userLast}` };
+    const client = { orderId, userId, name: `${userFirst} ${userLast}` };
     await callInApp(client, () => trackCall('In App Call'));
   }
 

@@ -19,9 +19,9 @@ type Page = { name: 'list' | 'form' } | { name: 'details' | 'made'; meeting: Ord
 
 /** The meetings with the client of the open order, and a form for another. */
 export function CalendarInviteModal() {
-  const { orderId, order: details, userFirst, userLast, showCreditCardBlock } = useOpenOrder();
+  const { orderId, userId, userFirst, userLast, showCreditCardBlock } = useOpenOrder();
   const client = clientName(userFirst, userLast);
-  const order = { orderId, userId: details?.user_id };
+  const order = { orderId, userId };
   const title = `Meeting with ${client}`;
   const meetings = useStore((state) => state.orderEvents);
   const [page, show] = useState<Page>({ name: meetings.length ? 'list' : 'form' });
