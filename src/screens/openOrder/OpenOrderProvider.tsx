@@ -1,4 +1,4 @@
-import { useLayoutEffect, type ReactNode } from 'react';
+import { useLayoutEffect, useState, type ReactNode } from 'react';
 
 import type { OrderConversationParams } from '@/core/records';
 import { Surroundings } from '@/widgets/overlay';
@@ -16,7 +16,8 @@ interface Props {
 
 /** Opens an order for everything that is drawn in it. Another order needs another provider. */
 export function OpenOrderProvider({ params, children }: Props) {
-  const { orderId, dummyOrder = false } = params;
+  // A push message brings the same order's id as a text. That is no reason to forget what is being done in it.
+  const [{ orderId, dummyOrder = false }] = useState(params);
   useLayoutEffect(() => openInStore(orderId, dummyOrder), [orderId, dummyOrder]);
 
   const records = useRecords(orderId);

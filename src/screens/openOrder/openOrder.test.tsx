@@ -37,14 +37,17 @@ const settled = () => act(async () => {});
 
 const Client = () => <Text>{useOpenOrder().userFirst}</Text>;
 
+const within = (params: { orderId: number | string }, inside: React.ReactNode) => (
+  <Provider store={store}>
+    <OverlayLayer />
+    <OpenOrderProvider params={params}>{inside}</OpenOrderProvider>
+  </Provider>
+);
+
 async function show(inside: React.ReactNode) {
-  render(
-    <Provider store={store}>
-      <OverlayLayer />
-      <OpenOrderProvider params={{ orderId: 12 }}>{inside}</OpenOrderProvider>
-    </Provider>,
-  );
+  const { rerender } = render(within({ orderId: 12 }, inside));
   await settled();
+  return rerender;
 }
 
 async function press(text: string) {
@@ -118,6 +121,18 @@ test('whoever may have paid is asked about until the server has answered', async
   expect(screen.getByText('open')).toBeTruthy();
   expect(getState().planPurchasedFromWebview).toBe(false);
   jest.useRealTimers();
+});
+
+test('a push message about the open order takes nothing away that waits to be sent in it', async () => {
+  const rerender = await show(<Client />);
+  const files = [{ filename: 'wall.png' }] as never;
+  act(() => {
+    actions.updateAttachmentsLink(files);
+    actions.setOfferAddEditView(true);
+  });
+  rerender(within({ orderId: '12' }, <Client />));
+  await settled();
+  expect(getState()).toMatchObject({ attachmentLinksOrder: files, offerAddEditView: true });
 });
 
 test("dialogs, which are drawn outside of the order's screen, know its order", async () => {
