@@ -58,7 +58,7 @@ test('a job is completed once, whichever answer is lost, and earns what it bring
   await button(page, 'Done').click();
   await expect(page.getByText("you've earned the Gold Membership")).toBeVisible();
   await button(page, 'Explore Benefits').click();
-  await expect.poll(async () => (await market.screens()).at(-1)).toBe('Membership');
+  await expect(page.getByText('You are currently in Gold membership')).toBeVisible();
   await page.goBack();
   await button(page, 'Add to Portfolio').click();
   await expect(page.getByText('Please select a portfolio to upload')).toBeVisible();
