@@ -1,9 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import Animated, { Easing, FadeIn, LinearTransition } from 'react-native-reanimated';
 
 import { colors, fonts } from '@/core/theme';
 import { text } from '@/core/theme/text';
+
+import { Pressable } from './Pressable';
 
 interface Props {
   title: string;

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import {
   ActivityIndicator,
-  Pressable,
   StyleSheet,
   Text,
   type StyleProp,
@@ -10,6 +9,8 @@ import {
 } from 'react-native';
 
 import { buttonStyles, colors } from '@/core/theme';
+
+import { Pressable } from './Pressable';
 
 const labelStyles = {
   btn: buttonStyles.btnWhiteTxt,

@@ -1,8 +1,10 @@
-import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { copyAndTell } from '@/core/helpers';
 import { colors, layoutStyles } from '@/core/theme';
 import { CopyIcon } from '@/icons';
+
+import { Pressable } from './Pressable';
 
 interface Props {
   label: string;

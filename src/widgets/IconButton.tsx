@@ -1,7 +1,9 @@
 import type { ReactNode, Ref } from 'react';
-import { ActivityIndicator, Pressable, type PressableProps, type View } from 'react-native';
+import { ActivityIndicator, type PressableProps, type View } from 'react-native';
 
 import { colors } from '@/core/theme';
+
+import { Pressable } from './Pressable';
 
 interface Props extends Omit<PressableProps, 'accessibilityLabel' | 'accessibilityRole' | 'children'> {
   /** What it does, for people who can't see the drawing. */

@@ -1,8 +1,10 @@
 import type { ComponentType, ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { DownIcon, RightIcon, type IconProps } from '@/icons';
+
+import { Pressable } from './Pressable';
 
 interface Props {
   title: string;

@@ -70,7 +70,7 @@ export function TrackingDetails({ trackingDetails, source, trackingId, orderId, 
       ) : (
         <TrackProduct onPress={handleOpenActionSheet} />
       )}
-      <Sheet id={SHEET}>
+      <Sheet id={SHEET} label="Tracking">
         {() => (
           <TrackingSheet
             scans={trackingDetails}

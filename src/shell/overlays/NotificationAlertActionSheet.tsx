@@ -15,7 +15,11 @@ export function NotificationAlertActionSheet() {
   const [last, setLast] = useState<OrderDetails[]>([]);
 
   return (
-    <Sheet<Payload | undefined> id="notification_alert_actionsheet" queue="notificationsOff">
+    <Sheet<Payload | undefined>
+      id="notification_alert_actionsheet"
+      label="Notifications"
+      queue="notificationsOff"
+    >
       {(payload, hide) => (
         <NotificationAlert orders={payload?.orderDatail ?? last} onShown={setLast} hide={hide} />
       )}

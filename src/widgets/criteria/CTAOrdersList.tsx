@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { openConversation } from '@/core/helpers';
@@ -12,6 +12,7 @@ import { RightIcon } from '@/icons';
 import { ChatProfileImg } from '../ChatProfileImg';
 import { EmptyState } from '../EmptyState';
 import { IconButton } from '../IconButton';
+import { Pressable } from '../Pressable';
 
 interface Props {
   type: CtaListType;

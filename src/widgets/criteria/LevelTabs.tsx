@@ -1,7 +1,9 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
+
+import { Pressable } from '../Pressable';
 
 import type { Level } from './CriteriaModal';
 

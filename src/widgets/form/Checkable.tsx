@@ -1,4 +1,6 @@
-import { Pressable, type PressableProps } from 'react-native';
+import { type PressableProps } from 'react-native';
+
+import { Pressable } from '../Pressable';
 
 interface Props extends Omit<PressableProps, 'role' | 'onPress'> {
   role: 'checkbox' | 'radio';

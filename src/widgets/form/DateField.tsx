@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { dayjs, serverDate } from '@/core/dates';
 import type { ServerDate } from '@/core/records';
@@ -7,6 +7,7 @@ import { colors, inputStyles } from '@/core/theme';
 import { CalendarIcon } from '@/icons';
 
 import { ModalCard } from '../ModalCard';
+import { Pressable } from '../Pressable';
 
 import { Calendar } from './Calendar';
 import { Field, type FieldProps } from './Field';

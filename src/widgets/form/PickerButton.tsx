@@ -1,8 +1,10 @@
 import type { ReactNode, Ref } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { inputStyles } from '@/core/theme';
 import { DownIcon } from '@/icons';
+
+import { Pressable } from '../Pressable';
 
 interface Props {
   ref?: Ref<View>;

@@ -1,17 +1,18 @@
 import { useSyncExternalStore, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { layer } from './layer';
+import { Reachable } from './Reachable';
 
 const isCovered = () => layer.current().seen.length > 0;
 
-/** Around the screens: while an overlay covers them, screen readers find nothing that can't be touched. */
+/** Around the screens: while an overlay covers them, nobody comes to what can't be touched. */
 export function Beneath({ children }: { children: ReactNode }) {
   const covered = useSyncExternalStore(layer.subscribe, isCovered);
   return (
-    <View aria-hidden={covered} style={styles.fill}>
+    <Reachable reachable={!covered} style={styles.fill}>
       {children}
-    </View>
+    </Reachable>
   );
 }
 

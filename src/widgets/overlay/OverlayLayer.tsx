@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import { onSystemBack } from '@/device/back';
@@ -7,6 +7,7 @@ import { onSystemBack } from '@/device/back';
 import { Boundary } from '../Boundary';
 
 import { layer, type Entry } from './layer';
+import { Reachable } from './Reachable';
 
 function closeTopmost() {
   const top = layer.current().seen.at(-1);
@@ -32,15 +33,16 @@ export function OverlayLayer() {
     const place = seen.indexOf(entry);
     const hidden = place < 0;
     return (
-      <View
+      <Reachable
         key={entry.id}
         style={[StyleSheet.absoluteFill, hidden ? styles.hidden : { zIndex: place + 1 }]}
         pointerEvents="box-none"
         accessibilityViewIsModal={entry === top}
-        aria-hidden={entry !== top}
+        reachable={entry === top}
+        takesFocus
       >
         <Boundary onFail={() => giveUp(entry)}>{entry.node}</Boundary>
-      </View>
+      </Reachable>
     );
   });
 }

@@ -24,6 +24,8 @@ interface Entry {
 interface Props<Payload> {
   /** Opened from anywhere with `showSheet(id, payload)`. */
   id: string;
+  /** What there is to choose, for people who can't see it. */
+  label?: string;
   /** From top to bottom; what doesn't apply is false or missing. */
   entries: (payload: Payload) => (Entry | false | undefined)[];
   /** For a menu that a flag of the store opens; `onClosed` takes the flag back. */
@@ -32,14 +34,14 @@ interface Props<Payload> {
 }
 
 /** A bottom sheet with things to choose from. */
-export function Menu<Payload = undefined>({ id, entries, open, onClosed }: Props<Payload>) {
+export function Menu<Payload = undefined>({ id, label = 'Menu', entries, open, onClosed }: Props<Payload>) {
   useEffect(() => {
     if (open) showSheet(id);
     else if (open === false) void hideSheet(id);
   }, [id, open]);
 
   return (
-    <Sheet<Payload> id={id} onClosed={onClosed}>
+    <Sheet<Payload> id={id} label={label} onClosed={onClosed}>
       {(payload, close) => <Entries entries={entries(payload).filter((entry) => !!entry)} close={close} />}
     </Sheet>
   );

@@ -23,7 +23,9 @@ jest.mock('react-native-actions-sheet', () => {
 const drawn = () =>
   render(
     <>
-      <Sheet<string> id="files">{(payload) => <Text>{payload}</Text>}</Sheet>
+      <Sheet<string> id="files" label="Files">
+        {(payload) => <Text>{payload}</Text>}
+      </Sheet>
       <OverlayLayer />
     </>,
   );

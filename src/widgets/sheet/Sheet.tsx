@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
 
 import { colors } from '@/core/theme';
@@ -11,6 +11,8 @@ import { hideSheet, register } from './sheets';
 interface Props<Payload> {
   /** Opened from anywhere with `showSheet(id, payload)`. */
   id: string;
+  /** What it is for, for people who can't see it. */
+  label: string;
   children: (payload: Payload, close: () => Promise<void>) => ReactNode;
   /** After the sheet has gone, however it was closed. */
   onClosed?: () => void;
@@ -26,6 +28,7 @@ const DOUBLE_TAP = 400;
 /** A bottom sheet that can be dragged away. */
 export function Sheet<Payload = undefined>({
   id,
+  label,
   children,
   onClosed,
   draggable = true,
@@ -69,24 +72,26 @@ export function Sheet<Payload = undefined>({
 
   return (
     <Overlay visible={shown !== undefined} onClose={hide} queue={queue}>
-      <ActionSheet
-        ref={(ref) => {
-          const opened = ref && !sheet.current;
-          sheet.current = ref;
-          if (!opened) return;
-          openedAt.current = Date.now();
-          ref.show();
-        }}
-        isModal={false}
-        gestureEnabled={draggable}
-        closeOnPressBack={false}
-        onRequestClose={() => Date.now() - openedAt.current > DOUBLE_TAP}
-        onClose={closed}
-        containerStyle={styles.container}
-        indicatorStyle={styles.handle}
-      >
-        {shown && children(shown.payload, () => hideSheet(id))}
-      </ActionSheet>
+      <View role="dialog" aria-modal accessibilityLabel={label} style={StyleSheet.absoluteFill}>
+        <ActionSheet
+          ref={(ref) => {
+            const opened = ref && !sheet.current;
+            sheet.current = ref;
+            if (!opened) return;
+            openedAt.current = Date.now();
+            ref.show();
+          }}
+          isModal={false}
+          gestureEnabled={draggable}
+          closeOnPressBack={false}
+          onRequestClose={() => Date.now() - openedAt.current > DOUBLE_TAP}
+          onClose={closed}
+          containerStyle={styles.container}
+          indicatorStyle={styles.handle}
+        >
+          {shown && children(shown.payload, () => hideSheet(id))}
+        </ActionSheet>
+      </View>
     </Overlay>
   );
 }

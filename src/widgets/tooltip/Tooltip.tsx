@@ -1,5 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { Pressable } from '../Pressable';
 
 import { Bubble, type Anchor } from './Bubble';
 

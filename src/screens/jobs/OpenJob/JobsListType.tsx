@@ -40,6 +40,7 @@ export function JobsListType({ shown, savedCount, onChoose }: Props) {
       </Pressable>
       <Menu
         id={SHEET}
+        label="Jobs to show"
         entries={() =>
           (Object.keys(labels) as JobListType[]).map((listType) => ({
             label: labels[listType] + (listType === 'favourite' && savedCount ? ` (${savedCount})` : ''),

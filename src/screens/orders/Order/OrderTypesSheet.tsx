@@ -18,6 +18,7 @@ export function OrderTypesSheet({ orders, shown, onChoose }: Props) {
   return (
     <Menu
       id={ORDER_TYPES_SHEET}
+      label="Orders to show"
       entries={() =>
         choicesOf(statuses, orders, role).map(({ group, label }) => ({
           label,

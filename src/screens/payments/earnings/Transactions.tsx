@@ -70,7 +70,7 @@ export function Transactions() {
       ) : (
         <NotThere {...load} placeholder={<TransactionSkeletonLoader />} />
       )}
-      <Sheet id={FILTER}>
+      <Sheet id={FILTER} label="Filter">
         {(_, close) => (
           <>
             <SheetClose onPress={() => void close()} />

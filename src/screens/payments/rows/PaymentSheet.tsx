@@ -19,7 +19,7 @@ const AROUND = 230;
 export function PaymentSheet<Payload>({ id, children }: Props<Payload>) {
   const { height } = useWindowDimensions();
   return (
-    <Sheet<Payload> id={id}>
+    <Sheet<Payload> id={id} label="About this payment">
       {(payload, close) => (
         <>
           <SheetClose onPress={() => void close()} />

@@ -41,7 +41,7 @@ export function PortfolioSearchView({ pictures, reviews, category }: Props) {
   }
 
   return (
-    <Sheet id={PREVIEW_SHEET}>
+    <Sheet id={PREVIEW_SHEET} label="Customer Preview">
       {(_, hide) => (
         <>
           <SheetClose onPress={() => close(hide)} />

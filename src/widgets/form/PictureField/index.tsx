@@ -1,10 +1,11 @@
 import { useId } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
 import { ShowMessage } from '@/core/notices';
 import { colors, profileFormStyles } from '@/core/theme';
 
+import { Pressable } from '../../Pressable';
 import { QlyImage } from '../../QlyImage';
 import { showSheet } from '../../sheet';
 import { Field, type FieldProps } from '../Field';

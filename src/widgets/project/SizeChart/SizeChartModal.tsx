@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
 
 import { ModalCard } from '../../ModalCard';
+import { Pressable } from '../../Pressable';
 
 import { columns, paperSizes } from './paperSizes';
 import { QlyTable } from './QlyTable';

@@ -48,7 +48,7 @@ export function ProjectDetails() {
 
   return (
     <OverAnyScreen value>
-      <Sheet id={SHEET} draggable={false}>
+      <Sheet id={SHEET} label="Project Details" draggable={false}>
         {(_, close) => (
           <SheetFrame onClose={close}>
             {job && order ? (

@@ -1,0 +1,32 @@
+import type { Ref } from 'react';
+import { Pressable as Bare, type GestureResponderEvent, type PressableProps, type View } from 'react-native';
+
+import { notePressed } from './overlay/focus';
+import { useReach } from './useReach';
+
+interface Props extends PressableProps {
+  ref?: Ref<View>;
+}
+
+/**
+ * What is pressed. However small it is drawn, it answers to a finger within 44 points; only where several stand
+ * closer together do they say with `hitSlop` how far each one reaches. What covers the screen after a press gives
+ * the focus back here. Rows of long lists, which are large, take the bare one.
+ */
+export function Pressable({ hitSlop, onPress, onLayout, ...control }: Props) {
+  const [reach, measure] = useReach(onLayout);
+
+  function press(event: GestureResponderEvent) {
+    notePressed(event?.currentTarget as View | undefined);
+    onPress?.(event);
+  }
+
+  return (
+    <Bare
+      hitSlop={hitSlop ?? reach}
+      onLayout={hitSlop === undefined ? measure : onLayout}
+      onPress={onPress ? press : undefined}
+      {...control}
+    />
+  );
+}
