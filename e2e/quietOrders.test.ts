@@ -158,7 +158,7 @@ test('notifications that failed can be asked for again, and each leads where it 
   await expect(page.locator('iframe')).toBeVisible();
   await page.goBack();
   await first.click();
-  await expect(button(page, '#5001')).toBeVisible();
+  await expect(button(page, /#5001/)).toBeVisible();
   await page.goBack();
 
   await page.mouse.move(195, 420);

@@ -32,7 +32,7 @@ for (const site of ['url', 'stagingUrl'] as const) {
 
       // Tabs that are opened from above the stack are the same tabs.
       await market.link('https://seller.quellary.test/badges');
-      await expect(page.getByRole('heading', { name: 'Badges' })).toBeVisible();
+      await expect(page.getByRole('heading', { name: 'Badges', exact: true })).toBeVisible();
       await market.link('quellary://profile');
       await expect(page.getByRole('tab', { name: 'You', selected: true })).toBeVisible();
       await expect(page.locator('[role=tablist]')).toHaveCount(1);
