@@ -1,13 +1,16 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { footHeight, onNotice, subscribeToFeet } from '@/core/notices';
-import { colors, fonts } from '@/core/theme';
+import { colors, fonts, growth } from '@/core/theme';
 import { KeyboardSpace, useKeyboardShown } from '@/widgets';
 
 const SHOWN_FOR = 4000;
 const TOGETHER = 300;
+const LINES = 5;
+/** More letters than fit into the lines of a narrow phone beside the button: that goes below, and they are smaller. */
+const LONG = 120;
 
 interface Notice {
   text: string;
@@ -40,16 +43,28 @@ function Bar({ text, onPress }: { text: string; onPress: () => void }) {
   const { bottom } = useSafeAreaInsets();
   const keyboardShown = useKeyboardShown();
   const foot = useSyncExternalStore(subscribeToFeet, () => footHeight(keyboardShown));
+  const { fontScale } = useWindowDimensions();
+  const isLong = text.length > LONG;
   // Behind the keyboard there is no edge to keep clear of, and what stands on it leaves out its own.
   const room = keyboardShown ? Math.max(foot - bottom, 0) : Math.max(foot, bottom);
   return (
     <KeyboardSpace style={styles.place}>
-      <View style={[styles.bar, { marginBottom: room + 16 }]} role="alert" accessibilityLiveRegion="polite">
-        <Text style={styles.text} numberOfLines={5}>
+      <View
+        style={[styles.bar, isLong && styles.stacked, { marginBottom: room + 16 }]}
+        role="alert"
+        accessibilityLiveRegion="polite"
+      >
+        <Text
+          numberOfLines={Math.ceil(LINES * fontScale)}
+          maxFontSizeMultiplier={growth.large}
+          style={[styles.text, isLong && styles.small]}
+        >
           {text}
         </Text>
         <Pressable accessibilityRole="button" hitSlop={12} onPress={onPress}>
-          <Text style={styles.action}>OKAY</Text>
+          <Text maxFontSizeMultiplier={growth.large} style={styles.action}>
+            OKAY
+          </Text>
         </Pressable>
       </View>
     </KeyboardSpace>
@@ -74,12 +89,19 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.secondaryBlack,
   },
+  stacked: { flexDirection: 'column', alignItems: 'flex-end', gap: 8 },
   text: {
     flex: 1,
     color: colors.white,
     fontFamily: fonts.bodyRegular,
     fontSize: fonts.paraSizeThree,
     lineHeight: 21,
+  },
+  small: {
+    flex: 0,
+    alignSelf: 'stretch',
+    fontSize: fonts.paraSizeFour,
+    lineHeight: fonts.lineHeightParaSizeFour,
   },
   action: { color: colors.secondary, fontFamily: fonts.bodySemiBold, fontSize: fonts.paraSizeFour },
 });

@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   mark: { marginTop: 1 },
   body: { flex: 1, gap: 10 },
   text: { ...layoutStyles.regularTxtSmall, fontFamily: fonts.bodyMedium, color: colors.black },
-  button: { alignSelf: 'flex-start', width: 'auto', minWidth: 120, height: 40, paddingHorizontal: 15 },
+  button: { alignSelf: 'flex-start', width: 'auto', minWidth: 120, minHeight: 40, paddingHorizontal: 15 },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', margin: -12 },
 });

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { buttonStyles, colors } from '@/core/theme';
+import { buttonStyles, colors, growth } from '@/core/theme';
 
 import { Pressable } from './Pressable';
 
@@ -76,7 +76,9 @@ export function BusyButton({
       ) : (
         <>
           {icon}
-          <Text style={text}>{label}</Text>
+          <Text maxFontSizeMultiplier={growth.large} style={text}>
+            {label}
+          </Text>
         </>
       )}
     </Pressable>

@@ -71,14 +71,18 @@ export function ChatProfileImg({ img, firstName, lastName, statusCode }: Props) 
   return (
     <View style={[size.ring, colour.ring]}>
       {img && img !== missing ? (
-        <CachedImage url={img} style={size.disc} onError={() => setMissing(img)} />
+        <CachedImage url={img} style={[size.disc, styles.picture]} onError={() => setMissing(img)} />
       ) : (
-        <Text style={[styles.initials, size.disc, colour.disc]}>{initials(firstName, lastName)}</Text>
+        <Text allowFontScaling={false} style={[styles.initials, size.disc, colour.disc]}>
+          {initials(firstName, lastName)}
+        </Text>
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // Until it is there.
+  picture: { backgroundColor: colors.bgPrimary },
   initials: { overflow: 'hidden', fontFamily: fonts.bodyMedium, color: colors.white, textAlign: 'center' },
 });

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { noDataStyles } from '@/core/theme';
 
 import { BusyButton } from './BusyButton';
+import { CentredText } from './CentredText';
 import { NothingFoundPicture } from './NothingFoundPicture';
 
 interface Props {
@@ -30,10 +31,10 @@ export function EmptyState({
   return (
     <View style={noDataStyles.noDataFoundwrapper}>
       {picture === undefined ? <NothingFoundPicture /> : picture}
-      <Text accessibilityRole="header" style={noDataStyles.noDataFoundSecondaryTitleTxt}>
+      <CentredText accessibilityRole="header" style={noDataStyles.noDataFoundSecondaryTitleTxt}>
         {title}
-      </Text>
-      {text && <Text style={noDataStyles.noDataFoundInfotxt}>{text}</Text>}
+      </CentredText>
+      {text && <CentredText style={noDataStyles.noDataFoundInfotxt}>{text}</CentredText>}
       {onRetry && <BusyButton label={retryLabel} busy={retrying} onPress={onRetry} />}
       {children}
     </View>

@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     ...buttonStyles.btnHalf,
     ...buttonStyles.btnNoMargin,
     ...buttonStyles.noBorderRadius,
-    height: platform === 'ios' ? 70 : 50,
+    minHeight: platform === 'ios' ? 70 : 50,
   },
 });

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
-import { colors, fonts, layoutStyles } from '@/core/theme';
+import { colors, fonts, growth, layoutStyles } from '@/core/theme';
 import { DownIcon, RightIcon, type IconProps } from '@/icons';
 
 import { Pressable } from './Pressable';
@@ -52,9 +52,13 @@ export function MenuRow({
         { backgroundColor: pressed ? colors.secondaryPrimary : colors.white },
       ]}
     >
-      <View style={layoutStyles.customOptionLinkIcon}>{Icon && <Icon width={width} height={height} />}</View>
+      <View style={[layoutStyles.customOptionLinkIcon, styles.icon]}>
+        {Icon && <Icon width={width} height={height} />}
+      </View>
       <View style={styles.texts}>
-        <Text style={layoutStyles.customOptionLinkTxt}>{title}</Text>
+        <Text maxFontSizeMultiplier={growth.large} style={layoutStyles.customOptionLinkTxt}>
+          {title}
+        </Text>
         {note && <Text style={styles.note}>{note}</Text>}
       </View>
       {mark && <View style={styles.mark}>{mark}</View>}
@@ -73,6 +77,8 @@ export function MenuRow({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  // Drawings of all sizes stand in one column, and make no row higher than another.
+  icon: { alignItems: 'center', marginVertical: -10, paddingRight: 13 },
   texts: { flex: 1 },
   note: { ...layoutStyles.regularTxtExtraSmall, fontSize: fonts.paraSizeFive, color: colors.eyeIconColor },
   mark: { marginHorizontal: 12 },

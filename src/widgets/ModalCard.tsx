@@ -1,17 +1,10 @@
 import type { ReactNode } from 'react';
-import {
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { modalStyles } from '@/core/theme';
 
 import { CardFoot } from './CardFoot';
+import { CentredText } from './CentredText';
 import { CloseButton } from './CloseButton';
 import { FadeIn } from './FadeIn';
 import { KeyboardSpace } from './KeyboardSpace';
@@ -86,9 +79,9 @@ export function ModalCard({
               contentContainerStyle={[styles.content, header ? styles.belowHeader : undefined]}
             >
               {title && (
-                <Text accessibilityRole="header" style={titleStyle}>
+                <CentredText accessibilityRole="header" style={titleStyle}>
                   {title}
-                </Text>
+                </CentredText>
               )}
               <ScrollToContext value={scrollTo}>{children}</ScrollToContext>
             </ScrollView>

@@ -40,7 +40,7 @@ export function OrderStatus({ order_status }: { order_status: number }) {
   const status = badges[order_status];
   if (!status) return null;
   return (
-    <Text numberOfLines={1} style={status.style}>
+    <Text numberOfLines={1} allowFontScaling={false} style={status.style}>
       {status.text}
     </Text>
   );

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { colors, headerStyles, modalStyles } from '@/core/theme';
+import { colors, modalStyles } from '@/core/theme';
 
 import { BackButton } from './BackButton';
 import { FadeIn } from './FadeIn';
+import { HeaderTitle } from './HeaderTitle';
 import { Overlay } from './overlay';
 
 interface Props {
@@ -22,9 +23,9 @@ export const OverlayPage = ({ title, onClose, children }: Props) => (
       <SafeAreaView edges={['top', 'left', 'right']} style={styles.fill}>
         <View style={styles.head}>
           <BackButton onPress={onClose} />
-          <Text accessibilityRole="header" style={headerStyles.pageHeadingText}>
+          <HeaderTitle beside={75} style={styles.title}>
             {title}
-          </Text>
+          </HeaderTitle>
         </View>
         {children}
       </SafeAreaView>
@@ -34,10 +35,11 @@ export const OverlayPage = ({ title, onClose, children }: Props) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  title: { flex: 1 },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 63,
+    minHeight: 63,
     borderBottomWidth: 1,
     borderBottomColor: colors.borderDivisionColor,
   },

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 import { addFoot } from '@/core/notices';
@@ -7,6 +7,13 @@ import { addFoot } from '@/core/notices';
 /** For what is at the foot of a screen and knows its height: notices appear above it. */
 export const useScreenFoot = (height: number, onKeyboard = false) =>
   useFocusEffect(useCallback(() => addFoot({ height, onKeyboard }), [height, onKeyboard]));
+
+/**
+ * The same for dialogs and sheets, some of which belong to no screen. One that is hidden measures nothing, so that
+ * it is in no notice's way.
+ */
+export const useOverlayFoot = (height: number) =>
+  useEffect(() => (height > 0 ? addFoot({ height, onKeyboard: false }) : undefined), [height]);
 
 interface Props extends ViewProps {
   /** It moves up with the keyboard, as a message box does. */

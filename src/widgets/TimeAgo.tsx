@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
 import type { ServerDate } from '@/core/records';
-import { colors, fonts } from '@/core/theme';
+import { colors, fonts, growth } from '@/core/theme';
 import { timeAgo } from '@/domain/timeAgo';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 export function TimeAgo({ lastDate, style }: Props) {
   const [label] = useState(() => timeAgo(lastDate, new Date()));
   return (
-    <Text numberOfLines={1} style={[styles.text, style]}>
+    <Text numberOfLines={1} maxFontSizeMultiplier={growth.inPlace} style={[styles.text, style]}>
       {label}
     </Text>
   );

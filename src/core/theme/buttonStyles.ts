@@ -8,8 +8,10 @@ import { text, type Color, type TextSize } from './text';
 const shape = {
   ...centred,
   width: '100%',
-  height: 50,
+  // As high as its label needs, which may be drawn large.
+  minHeight: 50,
   borderRadius: 7.5,
+  paddingVertical: 5,
   paddingHorizontal: 10,
 } as const;
 
@@ -50,7 +52,7 @@ export const buttonStyles = StyleSheet.create({
   googleReviewBtn: {
     ...row,
     width: '100%',
-    height: 50,
+    minHeight: 50,
     backgroundColor: colors.white,
     borderWidth: 1,
     borderColor: colors.stormColor,

@@ -20,7 +20,7 @@ export const headerStyles = StyleSheet.create({
   },
   headerSearchWrapper: {
     ...row,
-    height: 60,
+    minHeight: 60,
     backgroundColor: colors.white,
     ...shadow(colors.black, 0.23, 2.62, 2),
   },
@@ -47,7 +47,7 @@ export const headerStyles = StyleSheet.create({
   subHeaderInputField: {
     ...inputText('paraSizeTwo', 'secondaryBlack'),
     width: '100%',
-    height: 45,
+    minHeight: 45,
     paddingHorizontal: 10,
   },
   titlePercentageTxt: {

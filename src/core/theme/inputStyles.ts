@@ -15,7 +15,7 @@ const frame = {
 const line = {
   ...frame,
   ...inputText('paraSizeTwo', 'black'),
-  height: 55,
+  minHeight: 55,
   paddingVertical: 10,
   paddingHorizontal: 15,
 };
@@ -32,7 +32,7 @@ const area = {
 
 const disabled = { backgroundColor: colors.bgQuinary, color: colors.bgSecondary };
 
-const picker = { ...frame, height: 60, justifyContent: 'center' } as const;
+const picker = { ...frame, minHeight: 60, justifyContent: 'center' } as const;
 
 export const inputStyles = StyleSheet.create({
   txtInput: line,
@@ -44,11 +44,11 @@ export const inputStyles = StyleSheet.create({
   mandatoryMarkSmall: { color: colors.customRed, fontSize: fonts.paraSizeThree },
   pickerContainer: picker,
   disabledPickerContainer: { ...picker, backgroundColor: colors.bgPrimary },
-  inputIconContainer: { ...frame, ...row, height: 55 },
+  inputIconContainer: { ...frame, ...row, minHeight: 55 },
   inputIcon: { ...text('bodySemiBold', 'paraSizeTwo', 'fontColorTwo'), marginHorizontal: 10 },
   txtIconInput: {
     ...inputText('paraSizeTwo', 'black'),
-    height: 50,
+    minHeight: 50,
     width: '80%',
     backgroundColor: colors.white,
   },
@@ -75,7 +75,7 @@ export const inputStyles = StyleSheet.create({
   dateValueTxt: { ...text('bodyMedium', 'paraSizeOne', 'secondaryBlack'), marginLeft: 10 },
   fileNameInputField: {
     ...inputText('paraSizeThree', 'black'),
-    height: 30,
+    minHeight: 30,
     padding: 0,
     backgroundColor: colors.white,
     borderBottomWidth: 1,

@@ -18,7 +18,7 @@ const choice = {
 
 const chosen = { backgroundColor: colors.primary };
 
-const amount = { ...choice, height: 50, ...cell('30%'), marginHorizontal: 5 };
+const amount = { ...choice, minHeight: 50, ...cell('30%'), marginHorizontal: 5 };
 
 const smallAmount = { ...amount, ...cell('20%') };
 
@@ -49,7 +49,7 @@ export const profileFormStyles = StyleSheet.create({
     borderColor: colors.bgSecondary,
   },
   // On iOS the button reaches down to the home indicator.
-  saveBtn: { height: Platform.OS === 'ios' ? 65 : 50, marginTop: 0, marginBottom: 0 },
+  saveBtn: { minHeight: Platform.OS === 'ios' ? 65 : 50, marginTop: 0, marginBottom: 0 },
   noDataTitleTxt: { ...text('headingBold', 'headingTwo', 'primary'), textAlign: 'center', marginBottom: 12 },
   noDataInfoTxt: { ...text('bodyMedium', 'paraSizeTwo', 'fontColorOne'), textAlign: 'center' },
 

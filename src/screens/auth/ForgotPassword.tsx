@@ -7,7 +7,7 @@ import { back, open, useLeave } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { layoutStyles } from '@/core/theme';
 import { isEmailAddress } from '@/domain/emailAddress';
-import { BusyButton } from '@/widgets';
+import { BusyButton, CentredText } from '@/widgets';
 
 import { EmailField } from './EmailField';
 import { FormPage } from './FormPage';
@@ -47,9 +47,9 @@ export function ForgotPassword() {
         onSubmitEditing={submit}
       />
       <BusyButton label="Reset Password" busy={isLoading} onPress={submit} style={styles.button} />
-      <Text style={[layoutStyles.regularTxt, layoutStyles.textCenter, styles.question]}>
+      <CentredText style={[layoutStyles.regularTxt, layoutStyles.textCenter, styles.question]}>
         Don&apos;t need to reset your password?
-      </Text>
+      </CentredText>
       <View style={styles.links}>
         <Text accessibilityRole="link" onPress={back} style={link}>
           Login

@@ -1,6 +1,5 @@
-import { Text } from 'react-native';
-
 import { layoutStyles } from '@/core/theme';
+import { CentredText } from '@/widgets';
 
 interface Props {
   title: string;
@@ -10,9 +9,9 @@ interface Props {
 /** Says in the middle of a page what it is for. */
 export const PageTitle = ({ title, info }: Props) => (
   <>
-    <Text accessibilityRole="header" style={layoutStyles.pageTitleText}>
+    <CentredText accessibilityRole="header" style={layoutStyles.pageTitleText}>
       {title}
-    </Text>
-    {info && <Text style={layoutStyles.pageTitleInfoText}>{info}</Text>}
+    </CentredText>
+    {info && <CentredText style={layoutStyles.pageTitleInfoText}>{info}</CentredText>}
   </>
 );

@@ -1,8 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { amountText, shownAmount } from '@/domain/money';
-import { BusyButton, NotThere } from '@/widgets';
+import { BusyButton, CentredText, NotThere } from '@/widgets';
 import { CurrencyPicker } from '@/widgets/form';
 
 import { Figures } from './Figures';
@@ -29,13 +29,13 @@ export function Estimate({ answers, choosesCurrency, onCurrency, onOffer }: Prop
       {choosesCurrency && <CurrencyPicker value={currency} onChange={onCurrency} />}
       {figures ? (
         <>
-          <Text style={[layoutStyles.regularTxtSmall, styles.note]}>
+          <CentredText style={[layoutStyles.regularTxtSmall, styles.note]}>
             This is a general guideline, and prices will vary based on several factors, including the
             complexity of the design, the intricacies of the surface to be painted, travel, and more.
-          </Text>
-          <Text accessibilityRole="header" style={[layoutStyles.pageTitleTextTernary, styles.heading]}>
+          </CentredText>
+          <CentredText accessibilityRole="header" style={[layoutStyles.pageTitleTextTernary, styles.heading]}>
             the estimated price is
-          </Text>
+          </CentredText>
           <Figures currency={currency} {...figures} />
           {onOffer && total !== '0.00' && (
             <BusyButton label={`Make An Offer ${shownAmount(total)}`} onPress={() => onOffer(total)} />

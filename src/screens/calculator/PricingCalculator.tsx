@@ -1,6 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Text } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { textOf } from '@/core/helpers';
@@ -8,6 +7,7 @@ import { useForm } from '@/core/hooks';
 import { back, type StackParams } from '@/core/navigation';
 import { getState, useSeller, useStore } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
+import { CentredText } from '@/widgets';
 import { FormScreen } from '@/widgets/form';
 
 import { Estimate } from './Estimate';
@@ -56,9 +56,9 @@ export function PricingCalculator() {
 
   return (
     <FormScreen>
-      <Text style={[layoutStyles.pageTitleTextTernary, layoutStyles.mt20]}>
+      <CentredText style={[layoutStyles.pageTitleTextTernary, layoutStyles.mt20]}>
         Calculate Your Custom Mural Cost for Commissioning on Quellary
-      </Text>
+      </CentredText>
       <Inputs answers={answers} change={change} />
       {showEstimate && (
         <Estimate

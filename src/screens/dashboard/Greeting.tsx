@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from '@/core/store';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { NewPlatformAgreement } from '@/screens/auth';
-import { Badge } from '@/widgets';
+import { Badge, CentredText } from '@/widgets';
 
 import { Membership } from './membership/Membership';
 import type { DashboardData } from './useDashboard';
@@ -13,9 +13,9 @@ export function Greeting({ levels }: Pick<DashboardData, 'levels'>) {
   const [seller] = sellers;
   return (
     <View style={styles.block}>
-      <Text accessibilityRole="header" style={styles.greeting}>
+      <CentredText accessibilityRole="header" style={styles.greeting}>
         Hi {seller?.first_name?.trim()},
-      </Text>
+      </CentredText>
       {Number(seller?.new_platform_agreement) === 1 && <NewPlatformAgreement sellerDetails={sellers} />}
       <View style={styles.welcome}>
         <Text style={layoutStyles.regularTxtSmall}>Welcome to your artist panel!</Text>

@@ -1,17 +1,15 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { open } from '@/core/navigation';
-import { colors, headerStyles, layoutStyles } from '@/core/theme';
+import { colors, headerStyles } from '@/core/theme';
 import { BellIcon } from '@/icons';
-import { IconButton } from '@/widgets';
+import { CountBadge, IconButton, HeaderTitle } from '@/widgets';
 
 import { NewLeadsStatus } from './banners';
 
 export const Header = ({ unread }: { unread: number }) => (
   <View style={headerStyles.headerWrapper}>
-    <Text accessibilityRole="header" style={headerStyles.pageHeadingText}>
-      Dashboard
-    </Text>
+    <HeaderTitle>Dashboard</HeaderTitle>
     <View style={styles.right}>
       <NewLeadsStatus />
       <IconButton
@@ -20,11 +18,7 @@ export const Header = ({ unread }: { unread: number }) => (
         style={headerStyles.headerBtn}
       >
         <BellIcon width={25} height={25} filledColor={colors.black} />
-        {unread > 0 && (
-          <View style={[layoutStyles.badgeWrap, styles.badge]}>
-            <Text style={layoutStyles.badgeWrapTxt}>{unread}</Text>
-          </View>
-        )}
+        {unread > 0 && <CountBadge count={unread} style={styles.badge} />}
       </IconButton>
     </View>
   </View>

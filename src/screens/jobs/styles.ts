@@ -25,6 +25,7 @@ export const cardStyles = StyleSheet.create({
     textTransform: 'capitalize',
   },
   budget: {
+    flexShrink: 0,
     fontFamily: fonts.bodySemiBold,
     fontSize: fonts.paraSizeThree,
     lineHeight: fonts.lineHeightParaSizeTwo,

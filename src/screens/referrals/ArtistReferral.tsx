@@ -7,7 +7,7 @@ import { useSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { compareMoney } from '@/domain/money';
 import { ReferralStepOneIcon, ReferralStepThreeIcon, ReferralStepTwoIcon } from '@/icons';
-import { NotThere } from '@/widgets';
+import { CentredText, NotThere } from '@/widgets';
 
 import { CreateCode } from './CreateCode';
 import { referralLinkOf } from './rules';
@@ -40,12 +40,12 @@ export function ArtistReferral() {
           {` ${[currency, wallet_amount].filter(Boolean).join(' ')}`}
         </Text>
       )}
-      <Text style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
+      <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
         Available as part of Gold Artists benefits
-      </Text>
-      <Text accessibilityRole="header" style={layoutStyles.pageTitleTextTernary}>
+      </CentredText>
+      <CentredText accessibilityRole="header" style={layoutStyles.pageTitleTextTernary}>
         {`${textOf(first_name)}, earn upto 10% Commission for everyone you refer.`}
-      </Text>
+      </CentredText>
       <View style={styles.steps}>
         {steps.map(([Icon, text]) => (
           <View key={text} style={styles.step}>

@@ -1,11 +1,9 @@
-import { Text } from 'react-native';
-
 import { accepted, ApiCall, COMMON_FAILURE } from '@/core/api';
 import { useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import { refreshSeller } from '@/core/refresh';
 import { layoutStyles } from '@/core/theme';
-import { BusyButton } from '@/widgets';
+import { BusyButton, CentredText } from '@/widgets';
 
 import { track } from './track';
 
@@ -20,9 +18,9 @@ export function CreateCode() {
   const [send, busy] = useSend('referral code');
   return (
     <>
-      <Text style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
+      <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
         Click on below button to generate you unique referral code.
-      </Text>
+      </CentredText>
       <BusyButton label="Create Referral Code" busy={busy} onPress={() => void send(generateReferralLink)} />
     </>
   );

@@ -1,15 +1,15 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { modalStyles } from '@/core/theme';
 import { CheckFilledRoundIcon } from '@/icons';
-import { BusyButton } from '@/widgets';
+import { BusyButton, CentredText } from '@/widgets';
 
 export const ReportSent = ({ onClose }: { onClose: () => void }) => (
   <View style={styles.body}>
     <CheckFilledRoundIcon width={80} height={80} />
-    <Text style={[modalStyles.ModalInfoTxt, styles.text]}>
+    <CentredText style={[modalStyles.ModalInfoTxt, styles.text]}>
       Thank you for contacting us, we will look into your report shortly.
-    </Text>
+    </CentredText>
     <BusyButton label="Okay" onPress={onClose} style={styles.button} />
   </View>
 );

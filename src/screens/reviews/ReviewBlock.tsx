@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
     color: colors.fontColorTwo,
   },
   files: { flexDirection: 'row', flexWrap: 'wrap' },
-  share: { width: '50%', height: 45, alignSelf: 'flex-end', gap: 8, marginVertical: 0 },
+  share: { width: '50%', minHeight: 45, alignSelf: 'flex-end', gap: 8, marginVertical: 0 },
 });

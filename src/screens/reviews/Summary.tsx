@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { Review } from '@/core/records';
-import { colors, fonts, layoutStyles } from '@/core/theme';
+import { colors, fonts, growth, layoutStyles } from '@/core/theme';
 import { Ratings } from '@/widgets';
 
 import { averagesOf } from './rules';
@@ -15,7 +15,9 @@ interface RowProps {
 
 const Row = ({ label, average }: RowProps) => (
   <View style={styles.row}>
-    <Text style={[layoutStyles.regularTxtExtraSmall, styles.half]}>{label}</Text>
+    <Text maxFontSizeMultiplier={growth.large} style={[layoutStyles.regularTxtExtraSmall, styles.half]}>
+      {label}
+    </Text>
     <View style={[styles.half, styles.stars]}>
       <Ratings rating={average} size={20} activeColor={GOLD} />
       <Text style={layoutStyles.regularTxtExtraSmall}>{average ?? 0}</Text>

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightOrange,
     overflow: 'hidden',
   },
-  button: { marginVertical: 0, height: 44 },
+  button: { marginVertical: 0, minHeight: 44 },
 });

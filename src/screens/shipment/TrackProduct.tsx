@@ -19,5 +19,5 @@ export const TrackProduct = ({ onPress }: { onPress: () => void }) => (
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: '4%', gap: 10 },
   text: { flex: 1 },
-  button: { width: 150, height: 40 },
+  button: { width: 150, minHeight: 40 },
 });

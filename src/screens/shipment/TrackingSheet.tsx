@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     textAlign: 'left',
   },
   steps: { flex: 1 },
-  button: { height: 45, marginVertical: 10 },
+  button: { minHeight: 45, marginVertical: 10 },
 });
 
 const half = { style: [buttonStyles.modalHalfbtn, styles.button], textStyle: { fontSize: 16 } };

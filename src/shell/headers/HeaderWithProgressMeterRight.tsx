@@ -17,7 +17,9 @@ export function HeaderWithProgressMeterRight() {
       onPress={() => actions.showProgressModal(true)}
     >
       <ProgressRing percentage={Number(progress)} size={35} stroke={3} style={{ marginRight: 10 }}>
-        <Text style={headerStyles.titlePercentageTxt}>{progress}%</Text>
+        <Text allowFontScaling={false} style={headerStyles.titlePercentageTxt}>
+          {progress}%
+        </Text>
       </ProgressRing>
     </Pressable>
   );

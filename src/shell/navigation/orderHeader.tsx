@@ -4,7 +4,7 @@ import { Dimensions, Pressable, StyleSheet, Text } from 'react-native';
 
 import { open, type StackParams } from '@/core/navigation';
 import { useStore } from '@/core/store';
-import { headerStyles } from '@/core/theme';
+import { fittingSize, fonts, growth, headerStyles } from '@/core/theme';
 import { clientName } from '@/domain/clientName';
 
 import { OrderConversationRight } from '../headers';
@@ -13,21 +13,33 @@ type Route = RouteProp<StackParams, 'OrderConversation'>;
 
 const { width } = Dimensions.get('window');
 
+/** On narrow phones a name is drawn smaller before it is cut off. */
+const sizeOf = (name: string, room: number) =>
+  Math.max(fonts.paraSizeFour, fittingSize(name, 0.85 * room, fonts.paraSizeOne));
+
 /** The client's name above the order's number; a press opens the order's attachments. */
 function OrderTitle({ route }: { route: Route }) {
   const { userFirst, userLast, orderId, isStripeAccountCompleted } = route.params;
   const canCall = useStore((state) => state.displayNumber && Boolean(state.callingNumber));
+  const room = width - (canCall ? 250 : 200);
+  const name = clientName(userFirst, userLast);
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityHint="Opens the order's attachments"
-      style={[styles.title, { width: width - (canCall ? 250 : 200) }]}
+      style={[styles.title, { width: room }]}
       onPress={() => open('OrderAttachments', { isStripeAccountCompleted })}
     >
-      <Text style={headerStyles.userNameHeadingText} numberOfLines={1}>
-        {clientName(userFirst, userLast)}
+      <Text
+        maxFontSizeMultiplier={growth.large}
+        numberOfLines={1}
+        style={[headerStyles.userNameHeadingText, { fontSize: sizeOf(name, room) }]}
+      >
+        {name}
       </Text>
-      <Text style={headerStyles.userOrderHeadingText}>#{orderId}</Text>
+      <Text maxFontSizeMultiplier={growth.large} style={headerStyles.userOrderHeadingText}>
+        #{orderId}
+      </Text>
     </Pressable>
   );
 }
@@ -38,4 +50,5 @@ export const orderConversationOptions = ({ route }: { route: Route }): NativeSta
   headerRight: () => <OrderConversationRight />,
 });
 
-const styles = StyleSheet.create({ title: { marginLeft: -10 } });
+// As much above the name as its style leaves below the number: together they stand level with the arrow.
+const styles = StyleSheet.create({ title: { marginLeft: -10, paddingTop: 8 } });

@@ -1,10 +1,10 @@
 import { Asset } from 'expo-asset';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { noDataStyles } from '@/core/theme';
 import { watchNetwork, type NetworkState } from '@/device/network';
-import { BusyButton, ModalCard } from '@/widgets';
+import { BusyButton, CentredText, ModalCard } from '@/widgets';
 
 import { isOnline } from './isOnline';
 
@@ -62,9 +62,9 @@ function Offline({ loading = false, checkConnection }: Omit<Props, 'netOn'>) {
     >
       <View style={noDataStyles.noDataFoundwrapper}>
         <Image source={picture} resizeMode="contain" style={styles.picture} />
-        <Text accessibilityRole="header" style={noDataStyles.noDataFoundSecondaryTitleTxt}>
+        <CentredText accessibilityRole="header" style={noDataStyles.noDataFoundSecondaryTitleTxt}>
           No Internet Connection Found
-        </Text>
+        </CentredText>
         <BusyButton label="Check Connection" busy={busy} onPress={check} />
       </View>
     </ModalCard>

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: 40,
-    height: 40,
+    minHeight: 40,
     transform: [{ rotate: '180deg' }],
   },
   title: { flex: 1 },

@@ -84,7 +84,7 @@ export function Choices<Of extends Value>({
               ]}
             >
               {look === 'marks' && <View style={styles.ring}>{isChosen && <View style={styles.dot} />}</View>}
-              <Text style={isChosen ? chosenText : text}>{option.label}</Text>
+              <Text style={[isChosen ? chosenText : text, styles.label]}>{option.label}</Text>
             </Checkable>
           );
         })}
@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
   amount: { marginHorizontal: '1.66%' },
   stacked: { flexDirection: 'column', alignItems: 'flex-start' },
   off: { opacity: 0.5 },
+  label: { flexShrink: 1 },
   marks: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30 },
   mark: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
   ring: {

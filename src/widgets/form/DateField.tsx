@@ -49,7 +49,7 @@ export function DateField({
         aria-expanded={open}
         disabled={disabled}
         onPress={() => setOpen(true)}
-        style={[inputStyles.estimatedDateValueWrap, disabled && styles.off]}
+        style={[inputStyles.estimatedDateValueWrap, styles.frame, disabled && styles.off]}
       >
         <CalendarIcon width={22} height={22} filledColor={colors.black} />
         <Text style={[inputStyles.estimatedDateValueTxt, !date && styles.placeholder]}>{shown}</Text>
@@ -72,6 +72,8 @@ export function DateField({
 }
 
 const styles = StyleSheet.create({
+  // As high as the fields around it.
+  frame: { minHeight: inputStyles.txtInput.minHeight },
   off: { backgroundColor: colors.bgPrimary },
   placeholder: { color: colors.placeholderColor },
   card: { maxWidth: 420 },

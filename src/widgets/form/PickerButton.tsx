@@ -50,8 +50,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    height: 'auto',
-    minHeight: inputStyles.pickerContainer.height,
     paddingHorizontal: 15,
   },
   values: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { profileFormStyles } from '@/core/theme';
+import { growth, profileFormStyles } from '@/core/theme';
 
 import { Mandatory } from './Mandatory';
 
@@ -14,7 +14,11 @@ interface Props {
 /** Begins a section of a form. */
 export const SectionTitle = ({ title, mandatory, info }: Props) => (
   <View style={[profileFormStyles.editProfileContainerHeader, styles.header]}>
-    <Text accessibilityRole="header" style={profileFormStyles.editProfileContainerTitle}>
+    <Text
+      accessibilityRole="header"
+      maxFontSizeMultiplier={growth.large}
+      style={profileFormStyles.editProfileContainerTitle}
+    >
       {title}
       {mandatory && <Mandatory large />}
     </Text>

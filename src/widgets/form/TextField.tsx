@@ -1,5 +1,5 @@
 import { useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, Text, TextInput, useWindowDimensions, View, type TextInputProps } from 'react-native';
 
 import { colors, fonts, inputStyles } from '@/core/theme';
 
@@ -28,8 +28,13 @@ export function TextField({
   ...input
 }: Props) {
   const [hidden, setHidden] = useState(true);
+  const { fontScale } = useWindowDimensions();
   const { multiline, numberOfLines } = input;
-  const look = [lookOf(input), multiline && styles.growing, numberOfLines ? linesHigh(numberOfLines) : null];
+  const look = [
+    lookOf(input),
+    multiline && styles.growing,
+    numberOfLines ? linesHigh(numberOfLines, fontScale) : null,
+  ];
 
   const field = (
     <TextInput
@@ -65,8 +70,8 @@ function lookOf({ multiline, editable }: TextInputProps) {
 }
 
 /** The same on all systems: they disagree on what `numberOfLines` does. */
-function linesHigh(lines: number) {
-  const height = lines * fonts.lineHeightParaSizeTwo + 2 * inputStyles.txtInputArea.padding;
+function linesHigh(lines: number, fontScale: number) {
+  const height = lines * fonts.lineHeightParaSizeTwo * fontScale + 2 * inputStyles.txtInputArea.padding;
   return { minHeight: height, maxHeight: height };
 }
 

@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   text: { flex: 1 },
-  button: { width: 110, height: 40 },
+  button: { width: 110, minHeight: 40 },
 });

@@ -1,9 +1,10 @@
 import type { ReactElement } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 
 import { BusyButton } from '../BusyButton';
+import { CentredText } from '../CentredText';
 
 interface Props {
   state: 'more' | 'loading' | 'failed' | 'end';
@@ -23,9 +24,9 @@ export function Rest({ state, more, placeholder }: Props) {
   if (state !== 'failed') return null;
   return (
     <View style={styles.foot}>
-      <Text style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
+      <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
         The rest could not be loaded.
-      </Text>
+      </CentredText>
       <BusyButton label="Try again" variant="btnSecondary" onPress={() => void more()} />
     </View>
   );

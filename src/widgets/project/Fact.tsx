@@ -31,7 +31,7 @@ export function Fact({ kind, label, children, extra, shape = 'half', onPress }: 
       <Body
         accessibilityRole={onPress && 'button'}
         onPress={onPress}
-        style={[styles.value, inLine && styles.half]}
+        style={[styles.value, inLine ? styles.half : kind && styles.besideMark]}
       >
         {typeof children === 'string' ? (
           <Text selectable={!onPress} style={[layoutStyles.regularTxtSmall, onPress && styles.link]}>
@@ -57,5 +57,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
   },
   value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  // Below the label's first letter.
+  besideMark: { paddingLeft: 24 },
   link: { textDecorationLine: 'underline' },
 });

@@ -34,6 +34,6 @@ export function PlaceFact({ label, place, blocked, showOnMap }: Props) {
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '100%' },
   text: { flexShrink: 1 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { buttonStyles } from '@/core/theme';
 
 import { BusyButton } from '../BusyButton';
+import { useCardFoot } from '../useCardFoot';
 
 export interface Answer {
   label: string;
@@ -30,7 +31,7 @@ export function Answers({ answers, onClose, stacked }: Props) {
   const isStacked = stacked ?? answers.length === 1;
   const waits = answers.some(({ busy }) => busy);
   return (
-    <View style={!isStacked && styles.row}>
+    <View {...useCardFoot()} style={!isStacked && styles.row}>
       {answers.map(({ label, onPress, busy = false, disabled = false, anytime, variant, textStyle }) => (
         <BusyButton
           key={label}

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { modalStyles } from '@/core/theme';
 
+import { CentredText } from '../CentredText';
 import { ModalCard, type ModalCardProps } from '../ModalCard';
 
 import { Answers, type Answer } from './Answers';
@@ -25,7 +26,7 @@ export function Question({ answers, stacked, onClose, children, ...card }: Props
   return (
     <ModalCard {...card} onClose={close}>
       {typeof children === 'string' ? (
-        <Text style={[modalStyles.ModalInfoTxt, styles.text]}>{children}</Text>
+        <CentredText style={[modalStyles.ModalInfoTxt, styles.text]}>{children}</CentredText>
       ) : (
         children
       )}

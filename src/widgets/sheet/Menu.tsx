@@ -2,7 +2,7 @@ import { useEffect, useRef, type ComponentType } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ScrollView } from 'react-native-actions-sheet';
 
-import { actionSheetStyles, fonts } from '@/core/theme';
+import { actionSheetStyles, fonts, growth } from '@/core/theme';
 import { CheckOutileRoundIcon, type IconProps } from '@/icons';
 
 import { CloseButton } from '../CloseButton';
@@ -82,7 +82,15 @@ function Entries({ entries, close }: { entries: Entry[]; close: () => Promise<vo
                   <CheckOutileRoundIcon width={22} height={22} />
                 </View>
               )}
-              <Text style={[actionSheetStyles.leadsActionSheetText, styles.label, current && styles.current]}>
+              <Text
+                maxFontSizeMultiplier={growth.large}
+                style={[
+                  actionSheetStyles.leadsActionSheetText,
+                  styles.label,
+                  Icon && styles.besideIcon,
+                  current && styles.current,
+                ]}
+              >
                 {label}
               </Text>
             </Pressable>
@@ -99,6 +107,7 @@ const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   centred: { justifyContent: 'center' },
   label: { flexShrink: 1 },
+  besideIcon: { textAlign: 'left' },
   mark: { position: 'absolute', left: 0 },
   current: { fontFamily: fonts.bodyBold },
 });

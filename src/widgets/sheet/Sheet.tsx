@@ -6,6 +6,7 @@ import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
 import { colors } from '@/core/theme';
 import { Overlay, type SelfOpened } from '@/widgets/overlay';
 
+import { SheetFoot } from './SheetFoot';
 import { hideSheet, register } from './sheets';
 
 interface Props<Payload> {
@@ -89,6 +90,7 @@ export function Sheet<Payload = undefined>({
           containerStyle={styles.container}
           indicatorStyle={styles.handle}
         >
+          {shown && <SheetFoot />}
           {shown && children(shown.payload, () => hideSheet(id))}
         </ActionSheet>
       </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { formatDate } from '@/core/dates';
-import { layoutStyles } from '@/core/theme';
+import { growth, layoutStyles } from '@/core/theme';
 
 import { DottedLine } from './DottedLine';
 import { colourOf, StepMark, type TrackedStep } from './StepMark';
@@ -21,13 +21,17 @@ export function StepAcross({ step, isFirst, isLast }: Props) {
   const text = [layoutStyles.regularTxtExtraSmall, isLast ? styles.right : !isFirst && styles.centre];
   return (
     <View style={styles.step}>
-      <Text style={[text, layoutStyles.semiBoldTxt]}>{step.label}</Text>
+      <Text maxFontSizeMultiplier={growth.inPlace} style={[text, layoutStyles.semiBoldTxt]}>
+        {step.label}
+      </Text>
       <View style={styles.way}>
         {!isFirst && <DottedLine across color={colour} />}
         <StepMark done={step.done} />
         {!isLast && <DottedLine across color={colour} />}
       </View>
-      <Text style={text}>{formatDate(step.date, 'MMM D, YYYY') || EMPTY_LINE}</Text>
+      <Text maxFontSizeMultiplier={growth.inPlace} style={text}>
+        {formatDate(step.date, 'MMM D, YYYY') || EMPTY_LINE}
+      </Text>
     </View>
   );
 }

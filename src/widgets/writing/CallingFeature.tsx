@@ -5,6 +5,8 @@ import { getState } from '@/core/store';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { openUrl } from '@/device/links';
 
+import { CentredText } from '../CentredText';
+
 const ARTICLE = 6277521;
 
 function learnMore() {
@@ -14,7 +16,7 @@ function learnMore() {
 
 /** Offered in place of a phone number. */
 export const CallingFeature = () => (
-  <Text style={[modalStyles.ModalInfoTxt, modalStyles.modalDivisionGapHalf]}>
+  <CentredText style={[modalStyles.ModalInfoTxt, modalStyles.modalDivisionGapHalf]}>
     It looks like you have tried sharing your contact number. Try our built-in{' '}
     <Text
       accessibilityRole="link"
@@ -23,5 +25,5 @@ export const CallingFeature = () => (
     >
       Calling Feature - Learn More
     </Text>
-  </Text>
+  </CentredText>
 );

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { config } from '@/core/config';
 import { useSeller } from '@/core/store';
 import { colors, layoutStyles, modalStyles } from '@/core/theme';
-import { CachedImage, Question } from '@/widgets';
+import { CachedImage, CentredText, Question } from '@/widgets';
 
 /** Tells why a PDF wasn't attached. */
 export function PdfGuidelines({ visible, onClose }: { visible: boolean; onClose: () => void }) {
@@ -32,7 +32,9 @@ export function PdfGuidelines({ visible, onClose }: { visible: boolean; onClose:
         contentFit="contain"
         style={styles.picture}
       />
-      <Text style={styles.band}>To send, please edit the PDF and remove contact information.</Text>
+      <CentredText style={styles.band}>
+        To send, please edit the PDF and remove contact information.
+      </CentredText>
     </Question>
   );
 }

@@ -1,7 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { TrayIcon } from '@/icons';
+import { CentredText } from '@/widgets';
 import { showSheet } from '@/widgets/sheet';
 
 import { HeldFile } from './HeldFile';
@@ -31,7 +32,7 @@ export function AttachmentAction(host: Host) {
           onPress={() => showAttachmentSheet(source)}
         >
           <TrayIcon width={40} height={40} filledColor={colors.primary} />
-          {content ?? <Text style={styles.text}>Click to add file to this area to upload</Text>}
+          {content ?? <CentredText style={styles.text}>Click to add file to this area to upload</CentredText>}
         </Pressable>
       )}
       {(uploads.uploads.length > 0 || getImageList.length > 0) && (

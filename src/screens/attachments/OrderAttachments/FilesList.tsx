@@ -53,7 +53,7 @@ export function FilesList({ data }: { data: string[] }) {
 
 const styles = StyleSheet.create({
   row: {
-    height: 60,
+    minHeight: 60,
     flexDirection: 'row',
     borderBottomWidth: 1,
     borderBottomColor: colors.borderDivisionColor,

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { colors, fonts, layoutStyles } from '@/core/theme';
+import { colors, fonts, growth, layoutStyles } from '@/core/theme';
 
 import type { Kind } from './rules';
 
@@ -28,7 +28,12 @@ export function TabBar({ active, onChange }: Props) {
           onPress={() => onChange(kind)}
           style={styles.tab}
         >
-          <Text style={[styles.title, kind === active && styles.active]}>{title}</Text>
+          <Text
+            maxFontSizeMultiplier={growth.inPlace}
+            style={[styles.title, kind === active && styles.active]}
+          >
+            {title}
+          </Text>
           <View style={[styles.indicator, kind === active && styles.shown]} />
         </Pressable>
       ))}

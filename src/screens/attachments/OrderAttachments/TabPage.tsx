@@ -1,10 +1,10 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { LoadState } from '@/core/hooks';
 import { colors, layoutStyles } from '@/core/theme';
 import { AudioIcon, ImageIcon, NoFileIcon, VideoIcon } from '@/icons';
-import { Loader, NotThere } from '@/widgets';
+import { CentredText, Loader, NotThere } from '@/widgets';
 
 import type { Kind } from './rules';
 
@@ -46,9 +46,9 @@ export function TabPage({ kind, shortName, files, state, reload, List }: Props) 
   return (
     <View style={styles.empty}>
       <Sign width={50} height={50} filledColor={colors.IconActiveColor} />
-      <Text style={styles.text}>
+      <CentredText style={styles.text}>
         {`${names[kind]} you send & receive with ${shortName} will appear here.`}
-      </Text>
+      </CentredText>
     </View>
   );
 }

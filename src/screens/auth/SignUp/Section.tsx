@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { layoutStyles } from '@/core/theme';
+import { CentredText } from '@/widgets';
 import { Mandatory } from '@/widgets/form';
 
 interface Props {
@@ -14,10 +15,10 @@ interface Props {
 /** A part of the registration, under a title in its middle. */
 export const Section = ({ title, mandatory, info, children }: Props) => (
   <View style={styles.section}>
-    <Text accessibilityRole="header" style={[layoutStyles.pageTitleTextTernary, styles.title]}>
+    <CentredText accessibilityRole="header" style={[layoutStyles.pageTitleTextTernary, styles.title]}>
       {title}
       {mandatory && <Mandatory large />}
-    </Text>
+    </CentredText>
     <Text style={layoutStyles.pageTitleInfoText}>{info}</Text>
     {children}
   </View>

@@ -15,7 +15,7 @@ import { slides } from './slides';
 export function WayIn({ activeIndex }: { activeIndex: string }) {
   // On iOS the height has room for the home indicator; Android's bar can be of any size.
   const { bottom } = useSafeAreaInsets();
-  const room = platform === 'ios' ? { height: 180 } : { height: 140 + bottom, paddingBottom: bottom };
+  const room = platform === 'ios' ? { minHeight: 180 } : { minHeight: 140 + bottom, paddingBottom: bottom };
 
   return (
     <LinearGradient colors={[colors.transparent, colors.black]} style={[styles.foot, room]}>

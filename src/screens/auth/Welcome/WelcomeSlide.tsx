@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, growth, layoutStyles } from '@/core/theme';
+import { CentredText } from '@/widgets';
 
 import type { Slide } from './slides';
 
@@ -15,10 +16,12 @@ export function WelcomeSlide({ imgUri, heading, txt, cls }: Slide) {
         colors={[colors.black, '#00000080', colors.transparent]}
         style={[styles.shade, { paddingHorizontal: width * 0.1 }]}
       >
-        <Text accessibilityRole="header" style={[layoutStyles.pageTitleText, cls]}>
+        <CentredText accessibilityRole="header" style={[layoutStyles.pageTitleText, cls]}>
           {heading}
-        </Text>
-        <Text style={[layoutStyles.pageTitleInfoText, cls]}>{txt}</Text>
+        </CentredText>
+        <CentredText maxFontSizeMultiplier={growth.large} style={[layoutStyles.pageTitleInfoText, cls]}>
+          {txt}
+        </CentredText>
       </LinearGradient>
     </View>
   );

@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 
 import { layoutStyles, modalStyles } from '@/core/theme';
+import { CentredText } from '@/widgets';
 
 const body = [modalStyles.modalTxtLinkWrapTxt, layoutStyles.my5];
 const bold = [...body, layoutStyles.boldTxt];
@@ -8,9 +9,9 @@ const bold = [...body, layoutStyles.boldTxt];
 /** What the seller agrees to, up to the signature. */
 export const AgreementText = () => (
   <>
-    <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+    <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
       Job Confirmation and Platform Agreement
-    </Text>
+    </CentredText>
     <Text style={body}>
       You&apos;ve received a high-budget job enquiry! To proceed, you must agree to the following:
     </Text>

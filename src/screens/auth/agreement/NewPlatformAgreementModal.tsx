@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
@@ -8,7 +8,7 @@ import { getState } from '@/core/store';
 import { modalStyles } from '@/core/theme';
 import { hasSignedAgreement } from '@/domain/orderAccess';
 import { BadgeCheckFilledIcon } from '@/icons';
-import { BusyButton, ModalCard } from '@/widgets';
+import { BusyButton, CentredText, ModalCard } from '@/widgets';
 
 import { AgreementText } from './AgreementText';
 import { SignedAgreement } from './SignedAgreement';
@@ -39,18 +39,19 @@ export function NewPlatformAgreementModal({ orderId, closeModal, sellerDetails }
       dismissable={signer !== undefined}
       queue={signer ? undefined : 'platformAgreement'}
       accessibilityLabel="Platform Agreement"
+      style={styles.card}
     >
       {isSigned ? (
         <>
-          <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+          <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
             Terms Accepted Successfully
-          </Text>
+          </CentredText>
           <View style={styles.picture}>
             <BadgeCheckFilledIcon width={70} height={70} />
           </View>
-          <Text style={[modalStyles.ModalInfoTxt, modalStyles.modalDivisionGap]}>
+          <CentredText style={[modalStyles.ModalInfoTxt, modalStyles.modalDivisionGap]}>
             Terms have been successfully accepted. Kindly continue the conversation on this platform.
-          </Text>
+          </CentredText>
           <BusyButton label="Okay" onPress={closeModal} />
         </>
       ) : signer ? (
@@ -65,4 +66,4 @@ export function NewPlatformAgreementModal({ orderId, closeModal, sellerDetails }
   );
 }
 
-const styles = StyleSheet.create({ picture: { alignItems: 'center' } });
+const styles = StyleSheet.create({ card: { maxHeight: '80%' }, picture: { alignItems: 'center' } });

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { formatDate } from '@/core/dates';
 import type { SellerDetails } from '@/core/records';
 import { layoutStyles, modalStyles } from '@/core/theme';
-import { BusyButton, QlyImage } from '@/widgets';
+import { BusyButton, CentredText, QlyImage } from '@/widgets';
 
 import { AgreementText } from './AgreementText';
 
@@ -24,9 +24,9 @@ export function SignedAgreement({ seller, close }: Props) {
   if (!viewing) {
     return (
       <>
-        <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+        <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
           Active Personal Agreement
-        </Text>
+        </CentredText>
         <Text style={body}>Hi {seller.first_name}</Text>
         <Text style={body}>
           The agreement you previously signed is still binding for any future high-budget enquiries on the

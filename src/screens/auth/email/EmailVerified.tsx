@@ -1,20 +1,20 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors, modalStyles } from '@/core/theme';
 import { CheckOutileRoundIcon } from '@/icons';
-import { BusyButton } from '@/widgets';
+import { BusyButton, CentredText } from '@/widgets';
 
 export const EmailVerified = ({ close }: { close: () => void }) => (
   <>
     <View style={styles.mark}>
       <CheckOutileRoundIcon width={60} height={60} filledColor={colors.black} />
     </View>
-    <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+    <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
       Email Verification Successful!
-    </Text>
-    <Text style={[modalStyles.ModalInfoTxt, styles.text]}>
+    </CentredText>
+    <CentredText style={[modalStyles.ModalInfoTxt, styles.text]}>
       Thank you for successfully verifying your email address with us.
-    </Text>
+    </CentredText>
     <BusyButton label="Okay" onPress={close} />
   </>
 );

@@ -64,7 +64,7 @@ export function VerifyEmail({ requestEmailChange = false, getSellerDetails }: Pr
 }
 
 const styles = StyleSheet.create({
-  button: { width: 120, height: 40 },
+  button: { width: 120, minHeight: 40 },
   link: {
     ...layoutStyles.regularTxtExtraSmall,
     ...layoutStyles.textDecorationUnderline,

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { buttonStyles, colors, layoutStyles } from '@/core/theme';
-import { Answers, BusyButton } from '@/widgets';
+import { Answers, BusyButton, CentredText } from '@/widgets';
 
 import { QuestionsList } from './questions';
 import { ReviewRow } from './ReviewRow';
@@ -19,22 +19,26 @@ export function Result({ results, restart, done }: Props) {
 
   return (
     <View style={styles.page}>
-      <Text accessibilityRole="header" style={[layoutStyles.pageTitleText, colour]}>
+      <CentredText accessibilityRole="header" style={[layoutStyles.pageTitleText, colour]}>
         {passed ? 'Congratulations!' : 'Whoops!'}
-      </Text>
-      <Text style={layoutStyles.pageTitleInfoText}>
+      </CentredText>
+      <CentredText style={layoutStyles.pageTitleInfoText}>
         {`You ${passed ? 'passed' : 'failed'} this quiz with a score of`}
-      </Text>
-      <Text style={[layoutStyles.pageTitleText, colour]}>{scoreOf(results).toFixed(2)}%</Text>
+      </CentredText>
+      <CentredText style={[layoutStyles.pageTitleText, colour]}>{scoreOf(results).toFixed(2)}%</CentredText>
       {passed ? (
         <>
-          <Text style={layoutStyles.pageTitleInfoText}>Your profile has been activated now.</Text>
-          <Text style={layoutStyles.pageTitleInfoText}>Please check your email for more information.</Text>
+          <CentredText style={layoutStyles.pageTitleInfoText}>
+            Your profile has been activated now.
+          </CentredText>
+          <CentredText style={layoutStyles.pageTitleInfoText}>
+            Please check your email for more information.
+          </CentredText>
           <BusyButton label="Done" onPress={done} style={layoutStyles.mt20} />
         </>
       ) : (
         <>
-          <Text style={layoutStyles.pageTitleInfoText}>You need 100% to pass</Text>
+          <CentredText style={layoutStyles.pageTitleInfoText}>You need 100% to pass</CentredText>
           <View style={layoutStyles.my10}>
             <Answers
               onClose={done}

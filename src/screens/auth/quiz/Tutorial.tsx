@@ -1,10 +1,10 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { config } from '@/core/config';
 import { openOrTell } from '@/core/helpers';
 import { colors, layoutStyles } from '@/core/theme';
 import { PlayIcon } from '@/icons';
-import { BusyButton } from '@/widgets';
+import { BusyButton, CentredText } from '@/widgets';
 
 import { PageTitle } from '../PageTitle';
 
@@ -39,10 +39,10 @@ export function Tutorial({ watched, startQuiz }: Props) {
           </View>
         </View>
       </Pressable>
-      <Text style={[layoutStyles.pageTitleInfoText, layoutStyles.mb20]}>
+      <CentredText style={[layoutStyles.pageTitleInfoText, layoutStyles.mb20]}>
         Check out the above video to learn about Quellary, how client enquiries work, how to apply to jobs and
         send offers.
-      </Text>
+      </CentredText>
       <BusyButton label="Start Quiz" onPress={startQuiz} />
     </View>
   );

@@ -63,6 +63,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.bgQuinary,
   },
-  more: { width: 'auto', height: 40, paddingHorizontal: 18, marginVertical: 0 },
+  more: { width: 'auto', minHeight: 40, paddingHorizontal: 18, marginVertical: 0 },
   moreText: { fontSize: fonts.paraSizeThree },
 });

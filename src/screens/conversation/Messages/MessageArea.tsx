@@ -10,8 +10,8 @@ import type { Conversation } from './openConversation';
 interface Props {
   conversation: Conversation;
   keyboardVisible: boolean;
-  /** Something floats over the top of the messages. */
-  hasBar: boolean;
+  /** The height of what floats over the top of the messages. */
+  covered: number;
 }
 
 /** The messages, or why there are none, and the gallery of their pictures. */

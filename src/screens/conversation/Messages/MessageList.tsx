@@ -30,7 +30,7 @@ interface Props {
   older: 'idle' | 'loading' | 'failed';
   loadOlder: () => Promise<void>;
   keyboardVisible: boolean;
-  hasBar: boolean;
+  covered: number;
   onImage: (link: string) => void;
 }
 

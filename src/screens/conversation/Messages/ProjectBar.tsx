@@ -1,9 +1,10 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { formatDate } from '@/core/dates';
 import { useSeller } from '@/core/store';
-import { colors, fonts, layoutStyles } from '@/core/theme';
+import { colors, fonts, growth, layoutStyles } from '@/core/theme';
 import { useOpenOrder } from '@/screens/openOrder';
 import { FlagMark, FlagModal, IconButton, trackFlag } from '@/widgets';
 import { useMark } from '@/widgets/spotlight';
@@ -12,8 +13,13 @@ import { openProjectDetails, OrderCommission, RenderNumberOfArtist } from '../pr
 
 import { projectTitle } from './rules';
 
+interface Props {
+  /** How much of the messages it covers. */
+  onHeight: (height: number) => void;
+}
+
 /** Floats over the messages and says what they are about. */
-export function ProjectBar() {
+export function ProjectBar({ onHeight }: Props) {
   const { order, orderId, userFirst, userLast, showPaymentSubscriptionBlock } = useOpenOrder();
   const seller = useSeller();
   const [flagModalVisible, showFlag] = useState(false);
@@ -27,46 +33,56 @@ export function ProjectBar() {
   }
 
   return (
-    <View style={[layoutStyles.boxShadowCustom, styles.bar]}>
-      <View style={styles.project}>
-        <Text numberOfLines={1} style={styles.title}>
-          {projectTitle(order, seller, showPaymentSubscriptionBlock)}
-        </Text>
-        {deliveryDate && <Text style={styles.small}>Delivery Date: {deliveryDate}</Text>}
-        <OrderCommission order={order} />
-      </View>
-      {Boolean(order.is_flagged) && (
-        <IconButton label="Flagged conversation" hitSlop={10} onPress={flagModalOn} style={styles.flag}>
-          <FlagMark open_flag={order.open_flag} flag_type={order.flag_type} />
-        </IconButton>
-      )}
-      <View style={styles.details}>
-        <Pressable
-          ref={mark}
-          accessibilityRole="button"
-          hitSlop={8}
-          onPress={() => openProjectDetails(order)}
-        >
-          <Text style={styles.link}>Project Details</Text>
-        </Pressable>
-        <RenderNumberOfArtist
-          order={order}
-          source="detailsTop"
-          showPaymentSubscriptionBlock={showPaymentSubscriptionBlock}
-          style={styles.small}
+    <LinearGradient
+      pointerEvents="box-none"
+      colors={[colors.white, colors.white, `${colors.white}00`]}
+      locations={[0, 0.85, 1]}
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+      style={styles.band}
+    >
+      <View style={[layoutStyles.boxShadowCustom, styles.bar]}>
+        <View style={styles.project}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={growth.large} style={styles.title}>
+            {projectTitle(order, seller, showPaymentSubscriptionBlock)}
+          </Text>
+          {deliveryDate && <Text style={styles.small}>Delivery Date: {deliveryDate}</Text>}
+          <OrderCommission order={order} />
+        </View>
+        {Boolean(order.is_flagged) && (
+          <IconButton label="Flagged conversation" hitSlop={10} onPress={flagModalOn} style={styles.flag}>
+            <FlagMark open_flag={order.open_flag} flag_type={order.flag_type} />
+          </IconButton>
+        )}
+        <View style={styles.details}>
+          <Pressable
+            ref={mark}
+            accessibilityRole="button"
+            hitSlop={8}
+            onPress={() => openProjectDetails(order)}
+          >
+            <Text maxFontSizeMultiplier={growth.large} style={styles.link}>
+              Project Details
+            </Text>
+          </Pressable>
+          <RenderNumberOfArtist
+            order={order}
+            source="detailsTop"
+            showPaymentSubscriptionBlock={showPaymentSubscriptionBlock}
+            style={styles.small}
+          />
+        </View>
+        <FlagModal
+          visible={flagModalVisible}
+          flagModalOff={() => showFlag(false)}
+          flagType={order.flag_type}
+          sellerFirst={seller?.first_name}
+          orderId={orderId}
+          firstName={userFirst}
+          lastName={userLast}
+          data={order}
         />
       </View>
-      <FlagModal
-        visible={flagModalVisible}
-        flagModalOff={() => showFlag(false)}
-        flagType={order.flag_type}
-        sellerFirst={seller?.first_name}
-        orderId={orderId}
-        firstName={userFirst}
-        lastName={userLast}
-        data={order}
-      />
-    </View>
+    </LinearGradient>
   );
 }
 
@@ -77,11 +93,17 @@ const small = {
 } as const;
 
 const styles = StyleSheet.create({
-  bar: {
+  // Messages fade as they pass beneath it.
+  band: {
     position: 'absolute',
-    top: 10,
-    left: '5%',
-    width: '90%',
+    top: 0,
+    left: 0,
+    right: 0,
+    paddingTop: 10,
+    paddingHorizontal: '5%',
+    paddingBottom: 10,
+  },
+  bar: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

@@ -6,13 +6,13 @@ import { BusyButton } from '@/widgets';
 interface Props {
   older: 'idle' | 'loading' | 'failed';
   loadOlder: () => Promise<void>;
-  hasBar: boolean;
+  covered: number;
 }
 
 /** Stands above the oldest row. */
-export function Top({ older, loadOlder, hasBar }: Props) {
+export function Top({ older, loadOlder, covered }: Props) {
   return (
-    <View style={[hasBar && styles.belowBar, older !== 'idle' && styles.room]}>
+    <View style={[older !== 'idle' && styles.room, { paddingTop: covered }]}>
       {older === 'loading' && <ActivityIndicator accessibilityLabel="Loading" color={colors.primary} />}
       {older === 'failed' && (
         <BusyButton
@@ -28,7 +28,6 @@ export function Top({ older, loadOlder, hasBar }: Props) {
 }
 
 const styles = StyleSheet.create({
-  belowBar: { paddingTop: 80 },
   room: { alignItems: 'center', paddingVertical: 4 },
-  retry: { width: 'auto', height: 36, marginVertical: 0, paddingHorizontal: 16 },
+  retry: { width: 'auto', minHeight: 36, marginVertical: 0, paddingHorizontal: 16 },
 });

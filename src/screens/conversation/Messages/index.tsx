@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/core/theme';
@@ -16,6 +17,7 @@ import { ProjectBar } from './ProjectBar';
 export function Messages({ conversation }: { conversation: Conversation }) {
   const { order, isReady, state, reload } = useOpenOrder();
   const keyboardVisible = useKeyboardShown();
+  const [barHeight, setBarHeight] = useState(0);
   const hasBar = !keyboardVisible && !isSoldArtwork(order);
 
   function retry() {
@@ -29,8 +31,12 @@ export function Messages({ conversation }: { conversation: Conversation }) {
     <KeyboardSpace clearOfEdge style={styles.page}>
       <OrderNotices conversation={conversation} keyboardVisible={keyboardVisible} />
       <View style={styles.page}>
-        <MessageArea conversation={conversation} keyboardVisible={keyboardVisible} hasBar={hasBar} />
-        {hasBar && <ProjectBar />}
+        <MessageArea
+          conversation={conversation}
+          keyboardVisible={keyboardVisible}
+          covered={hasBar ? barHeight : 0}
+        />
+        {hasBar && <ProjectBar onHeight={setBarHeight} />}
       </View>
       <ScreenFoot onKeyboard>
         <Answer conversation={conversation} keyboardVisible={keyboardVisible} />

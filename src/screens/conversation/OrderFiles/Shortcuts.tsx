@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { back } from '@/core/navigation';
 import { actions, getState, useStore } from '@/core/store';
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, growth, layoutStyles } from '@/core/theme';
 import { CallIcon, OfferIcon, ProjectDetailsIcon } from '@/icons';
 import { hideSheet, showSheet } from '@/widgets/sheet';
 
@@ -56,7 +56,9 @@ export function Shortcuts({ canCall }: { canCall: boolean }) {
         .map(({ label, onPress, icon }) => (
           <Pressable key={label} accessibilityRole="button" onPress={onPress} style={styles.tile}>
             <View style={styles.icon}>{icon}</View>
-            <Text style={styles.label}>{label}</Text>
+            <Text maxFontSizeMultiplier={growth.large} style={styles.label}>
+              {label}
+            </Text>
           </Pressable>
         ))}
     </View>

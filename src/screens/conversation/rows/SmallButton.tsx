@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   button: {
     alignSelf: 'flex-start',
     width: 'auto',
-    height: 36,
+    minHeight: 36,
     marginVertical: 0,
     marginTop: 8,
     paddingHorizontal: 16,

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '@/core/api';
 import { colors, layoutStyles, modalStyles } from '@/core/theme';
 import { CopyIcon } from '@/icons';
-import { IconButton } from '@/widgets';
+import { CentredText, IconButton } from '@/widgets';
 
 import { copyRelayAddress } from '../notices';
 
@@ -16,10 +16,10 @@ interface Props {
 /** Offered in place of the seller's own address. */
 export const RelayOffer = ({ artistEmail, orderId }: Props) => (
   <View style={modalStyles.modalDivisionGapHalf}>
-    <Text style={modalStyles.ModalInfoTxt}>
+    <CentredText style={modalStyles.ModalInfoTxt}>
       It looks like you have tried sharing your email. Please try our order based email{' '}
       <Text style={layoutStyles.primaryBoldText}>{artistEmail}</Text>
-    </Text>
+    </CentredText>
     {artistEmail !== '' && (
       <IconButton
         label="Copy the email address"

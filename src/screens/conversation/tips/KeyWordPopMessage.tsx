@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     marginBottom: 8,
   },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: 10, marginTop: 10 },
-  button: { width: 'auto', height: 40, marginVertical: 0, paddingHorizontal: 16 },
+  button: { width: 'auto', minHeight: 40, marginVertical: 0, paddingHorizontal: 16 },
 });

@@ -73,7 +73,7 @@ const Mark = ({ label, onPress, children }: MarkProps) => (
 );
 
 const styles = StyleSheet.create({
-  button: { width: 'auto', height: 40, marginVertical: 0, paddingHorizontal: 16 },
+  button: { width: 'auto', minHeight: 40, marginVertical: 0, paddingHorizontal: 16 },
   mark: {
     width: 44,
     height: 40,

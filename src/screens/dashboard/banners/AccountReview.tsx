@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
     width: '55%',
     paddingRight: 10,
   },
-  button: { width: '45%', height: 40, paddingHorizontal: 4 },
+  button: { width: '45%', minHeight: 40, paddingHorizontal: 4 },
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { useSeller } from '@/core/store';
-import { colors, fonts, layoutStyles } from '@/core/theme';
+import { colors, fonts, growth, layoutStyles } from '@/core/theme';
 import { CircleIcon } from '@/icons';
 import { Question } from '@/widgets';
 
@@ -43,10 +43,14 @@ export function NewLeadsStatus() {
         onPress={handleModalVisible}
         style={styles.pill}
       >
-        <Text style={styles.text}>New Leads:</Text>
+        <Text maxFontSizeMultiplier={growth.inPlace} style={styles.text}>
+          New Leads:
+        </Text>
         <View style={styles.status}>
           <CircleIcon width={8} height={8} filledColor={reason ? colors.customRed : colors.green} />
-          <Text style={styles.text}>{status}</Text>
+          <Text maxFontSizeMultiplier={growth.inPlace} style={styles.text}>
+            {status}
+          </Text>
         </View>
       </Pressable>
       <Question

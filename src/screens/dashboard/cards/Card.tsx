@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { colors, fittingSize, fonts, layoutStyles } from '@/core/theme';
+import { colors, fittingSize, fonts, growth, layoutStyles } from '@/core/theme';
 
 import type { DashboardCard } from './cards';
 import { cardStyles } from './styles';
@@ -35,7 +35,9 @@ export function Card({ card, figure, note, loading }: Props) {
         <Icon width={iconSize[0]} height={iconSize[1]} />
       </View>
       {subLabel && <Text style={styles.small}>{subLabel}</Text>}
-      <Text style={styles.label}>{label}</Text>
+      <Text maxFontSizeMultiplier={growth.large} style={styles.label}>
+        {label}
+      </Text>
       {id !== 'Support' &&
         (loading ? (
           <Text style={styles.small}>Loading...</Text>
@@ -43,6 +45,7 @@ export function Card({ card, figure, note, loading }: Props) {
           <Text
             numberOfLines={1}
             adjustsFontSizeToFit
+            maxFontSizeMultiplier={growth.inPlace}
             style={[styles.figure, { fontSize: fittingSize(String(shown), width / 2 - 35, 25) }]}
           >
             {shown}

@@ -28,7 +28,13 @@ export const PillPlaceholder = ({ label }: { label: string }) => (
 );
 
 const styles = StyleSheet.create({
-  pill: { paddingVertical: 6, paddingHorizontal: 14, borderRadius: 50, backgroundColor: colors.secondary },
+  pill: {
+    maxWidth: '100%',
+    paddingVertical: 6,
+    paddingHorizontal: 14,
+    borderRadius: 50,
+    backgroundColor: colors.secondary,
+  },
   empty: { backgroundColor: colors.bgPrimary },
   unseen: { opacity: 0 },
   pressed: { backgroundColor: colors.secondaryHover },

@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
   // The rest of the row is for the amount, which has to be readable to its last cent on the narrowest phone.
   percent: { width: 98, minHeight: 50, paddingHorizontal: 10 },
   field: { flex: 1 },
-  amount: { height: 50, paddingHorizontal: 8 },
+  amount: { minHeight: 50, paddingHorizontal: 8 },
   locked: { backgroundColor: colors.bgPrimary, color: colors.fontColorOne },
 });

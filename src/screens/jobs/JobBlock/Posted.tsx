@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { Job } from '@/core/records';
-import { colors } from '@/core/theme';
+import { colors, growth } from '@/core/theme';
 import { RemoteWorkIcon, SuperArtistBadges } from '@/icons';
 import { Tooltip } from '@/widgets';
 
@@ -15,7 +15,9 @@ interface Props {
 
 export const Posted = ({ job, isInternational }: Props) => (
   <View style={cardStyles.foot}>
-    <Text style={[cardStyles.footText, cardStyles.rest]}>{postedText(job)}</Text>
+    <Text maxFontSizeMultiplier={growth.large} style={[cardStyles.footText, cardStyles.rest]}>
+      {postedText(job)}
+    </Text>
     {isInternational && (
       <Tooltip text="International Job">
         <RemoteWorkIcon width={12} height={12} filledColor={colors.grayColorOne} />
@@ -26,7 +28,7 @@ export const Posted = ({ job, isInternational }: Props) => (
         <SuperArtistBadges width={12} height={12} filledColor={colors.black} />
       </Tooltip>
     )}
-    <Text style={cardStyles.footText}>{`Job Id:  #${job.id}`}</Text>
+    <Text maxFontSizeMultiplier={growth.large} style={cardStyles.footText}>{`Job Id:  #${job.id}`}</Text>
   </View>
 );
 

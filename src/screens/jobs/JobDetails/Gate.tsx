@@ -40,4 +40,4 @@ export function Gate({ gate }: { gate: Foot }) {
   }
 }
 
-const styles = StyleSheet.create({ button: { width: 120, height: 40 } });
+const styles = StyleSheet.create({ button: { width: 120, minHeight: 40 } });

@@ -1,10 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { open } from '@/core/navigation';
 import { getSeller, getState } from '@/core/store';
 import { buttonStyles, layoutStyles } from '@/core/theme';
 import { orderTitle } from '@/domain/clientName';
-import { BusyButton } from '@/widgets';
+import { BusyButton, CentredText } from '@/widgets';
 
 import { useOpenJob } from './openJob';
 
@@ -28,9 +28,9 @@ export function Sent({ isNew }: { isNew: boolean }) {
 
   return (
     <View>
-      <Text accessibilityRole="header" style={[layoutStyles.primaryBoldText, styles.text]}>
+      <CentredText accessibilityRole="header" style={[layoutStyles.primaryBoldText, styles.text]}>
         {isNew ? 'Your Message has been sent' : 'You have already send a message'}
-      </Text>
+      </CentredText>
       {order ? (
         <BusyButton
           label={`Go to Enquiry #${order}`}
@@ -44,5 +44,5 @@ export function Sent({ isNew }: { isNew: boolean }) {
 
 const styles = StyleSheet.create({
   text: { textAlign: 'center', paddingVertical: 10 },
-  button: { height: 65, marginVertical: 0 },
+  button: { minHeight: 65, marginVertical: 0 },
 });

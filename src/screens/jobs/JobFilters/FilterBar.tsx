@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   bar: {
     flexGrow: 0,
     flexShrink: 0,
-    height: 60,
+    minHeight: 60,
     borderBottomWidth: 1,
     borderBottomColor: colors.borderDivisionColor,
     backgroundColor: colors.white,

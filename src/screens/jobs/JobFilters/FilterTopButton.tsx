@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { colors, fonts } from '@/core/theme';
+import { colors, fonts, growth } from '@/core/theme';
 import { DownTriangleIcon } from '@/icons';
 
 interface Props {
@@ -18,7 +18,9 @@ export const FilterTopButton = ({ text, isActive, onPress }: Props) => (
     onPress={onPress}
     style={({ pressed }) => [styles.button, isActive ? styles.active : pressed && styles.pressed]}
   >
-    <Text style={styles.text}>{text}</Text>
+    <Text maxFontSizeMultiplier={growth.large} style={styles.text}>
+      {text}
+    </Text>
     <DownTriangleIcon width={12} height={8} filledColor={colors.primary} />
   </Pressable>
 );
@@ -28,7 +30,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: 38,
+    minHeight: 38,
     paddingHorizontal: 12,
     borderRadius: 6,
     borderWidth: 1,

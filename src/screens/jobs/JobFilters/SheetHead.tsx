@@ -1,7 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { colors, headerStyles, layoutStyles } from '@/core/theme';
-import { BusyButton } from '@/widgets';
+import { colors, layoutStyles } from '@/core/theme';
+import { BusyButton, HeaderTitle } from '@/widgets';
 
 interface Props {
   busy: boolean;
@@ -10,9 +10,7 @@ interface Props {
 
 export const SheetHead = ({ busy, onClear }: Props) => (
   <View style={styles.head}>
-    <Text accessibilityRole="header" style={headerStyles.pageHeadingText}>
-      Filters
-    </Text>
+    <HeaderTitle>Filters</HeaderTitle>
     <BusyButton
       label="Clear All"
       variant="btnUnderLine"
@@ -29,7 +27,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 60,
+    minHeight: 60,
     paddingLeft: 20,
     paddingRight: 10,
     borderBottomWidth: 1,

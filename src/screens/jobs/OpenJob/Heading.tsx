@@ -1,13 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { headerStyles } from '@/core/theme';
+import { HeaderTitle } from '@/widgets';
 
 /** For sellers who have no lists to choose from. */
 export const Heading = () => (
   <View style={[headerStyles.heading, styles.heading]}>
-    <Text accessibilityRole="header" style={headerStyles.pageHeadingText}>
-      Find Jobs
-    </Text>
+    <HeaderTitle>Find Jobs</HeaderTitle>
   </View>
 );
 

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import type { JobListType } from '@/core/records';
 import { colors, headerStyles } from '@/core/theme';
 import { DownTriangleIcon } from '@/icons';
+import { HeaderTitle } from '@/widgets';
 import { Menu, showSheet } from '@/widgets/sheet';
 
 const SHEET = 'JobTypeSheet';
@@ -33,9 +34,10 @@ export function JobsListType({ shown, savedCount, onChoose }: Props) {
         onPress={() => showSheet(SHEET)}
         style={[headerStyles.heading, styles.heading]}
       >
-        <Text numberOfLines={1} style={[headerStyles.pageHeadingText, styles.text]}>
+        {/* Three buttons stand beside it. */}
+        <HeaderTitle accessibilityRole={undefined} beside={205} most={24} style={styles.text}>
           {labels[shown]}
-        </Text>
+        </HeaderTitle>
         <DownTriangleIcon width={18} height={9} filledColor={colors.secondaryBlack} />
       </Pressable>
       <Menu
@@ -55,5 +57,5 @@ export function JobsListType({ shown, savedCount, onChoose }: Props) {
 
 const styles = StyleSheet.create({
   heading: { flex: 1, minHeight: 45, gap: 8 },
-  text: { flexShrink: 1, fontSize: 24 },
+  text: { flexShrink: 1 },
 });

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, rowsOf } from '@/core/api';
 import { usePages } from '@/core/hooks';
 import { getSeller, useSeller } from '@/core/store';
 import { headerStyles, layoutStyles } from '@/core/theme';
-import { ListScreen } from '@/widgets';
+import { CentredText, ListScreen } from '@/widgets';
 
 import { CompleteProfile } from '../CompleteProfile';
 import { PAGE_SIZE } from '../filter';
@@ -60,9 +60,9 @@ export function PreviewJobs() {
 
 const ToComplete = () => (
   <View style={[layoutStyles.px20, layoutStyles.pb30]}>
-    <Text style={[layoutStyles.regularTxt, layoutStyles.textCenter]}>
+    <CentredText style={[layoutStyles.regularTxt, layoutStyles.textCenter]}>
       Still looking for something, Please complete your profile to view more open jobs.
-    </Text>
+    </CentredText>
     <CompleteProfile />
   </View>
 );

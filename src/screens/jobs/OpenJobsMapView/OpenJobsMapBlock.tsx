@@ -64,5 +64,5 @@ export function OpenJobsMapBlock({ item: job, jobListType }: Props) {
 const styles = StyleSheet.create({
   block: { gap: 6, padding: 12 },
   title: { flex: 0 },
-  button: { height: 42, marginTop: 4, marginBottom: 0 },
+  button: { minHeight: 42, marginTop: 4, marginBottom: 0 },
 });

@@ -1,22 +1,22 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { colors, layoutStyles, modalStyles } from '@/core/theme';
-import { BusyButton } from '@/widgets';
+import { BusyButton, CentredText } from '@/widgets';
 
 import { ReferPicture } from './ReferPicture';
 
 export const ReferralSent = ({ onClose }: { onClose: () => void }) => (
   <>
     <ReferPicture file="Group+35119.png" />
-    <Text accessibilityRole="header" style={styles.title}>
+    <CentredText accessibilityRole="header" style={styles.title}>
       Success! Referral Sent
-    </Text>
-    <Text style={styles.text}>Thank you for referring a talented artist to Quellary!</Text>
-    <Text style={styles.text}>
+    </CentredText>
+    <CentredText style={styles.text}>Thank you for referring a talented artist to Quellary!</CentredText>
+    <CentredText style={styles.text}>
       Your referral link has been successfully sent. Once the artist completes a project, you’ll earn 5%
       commission directly to your wallet.
-    </Text>
-    <Text style={styles.text}>Stay tuned for updates, and happy earning!</Text>
+    </CentredText>
+    <CentredText style={styles.text}>Stay tuned for updates, and happy earning!</CentredText>
     <BusyButton label="Okay" onPress={onClose} />
   </>
 );

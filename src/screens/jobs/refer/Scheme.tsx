@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, layoutStyles, modalStyles } from '@/core/theme';
 import { ReferralStepOneIcon, ReferralStepThreeIcon, ReferralStepTwoIcon } from '@/icons';
+import { CentredText } from '@/widgets';
 
 import { ReferPicture } from './ReferPicture';
 
@@ -14,12 +15,12 @@ const steps = [
 /** How referring works, above the form. */
 export const Scheme = () => (
   <>
-    <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+    <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
       Referral Scheme: Refer This Job to Your Network!
-    </Text>
-    <Text style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter, styles.about]}>
+    </CentredText>
+    <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter, styles.about]}>
       Join our Refer & Earn program and help us find top talent for this job.
-    </Text>
+    </CentredText>
     <ReferPicture file="refer-friend__img+1.png" />
     {steps.map(([Icon, text]) => (
       <View key={text} style={styles.step}>

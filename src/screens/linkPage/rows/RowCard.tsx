@@ -60,8 +60,8 @@ export function RowCard({ page, row, onDelete, action, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...layoutStyles.boxShadowCustom, flexDirection: 'row', height: 125 },
-  grip: { width: 40, height: '100%', alignItems: 'center', justifyContent: 'center' },
+  card: { ...layoutStyles.boxShadowCustom, flexDirection: 'row', minHeight: 125 },
+  grip: { flex: 1, width: 40, alignItems: 'center', justifyContent: 'center' },
   middle: { flex: 1, justifyContent: 'center', gap: 8 },
   controls: { width: 85, alignItems: 'center', justifyContent: 'space-evenly' },
   busy: { height: 31 },

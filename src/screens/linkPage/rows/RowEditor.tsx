@@ -70,4 +70,4 @@ export function RowEditor({ onSaved, ...props }: RowProps & { onSaved: () => voi
   );
 }
 
-const styles = StyleSheet.create({ input: { height: 46 } });
+const styles = StyleSheet.create({ input: { minHeight: 46 } });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { open } from '@/core/navigation';
 import type { PricingCalculatorParams } from '@/core/records';
-import { layoutStyles } from '@/core/theme';
+import { growth, layoutStyles } from '@/core/theme';
 import { RightIcon } from '@/icons';
 
 export const CalculatorLink = ({ onReturn }: PricingCalculatorParams) => (
@@ -12,7 +12,10 @@ export const CalculatorLink = ({ onReturn }: PricingCalculatorParams) => (
     hitSlop={8}
     style={({ pressed }) => [styles.link, pressed && styles.pressed]}
   >
-    <Text style={[layoutStyles.regularTxtSmall, layoutStyles.textDecorationUnderline]}>
+    <Text
+      maxFontSizeMultiplier={growth.large}
+      style={[layoutStyles.regularTxtSmall, layoutStyles.textDecorationUnderline, styles.text]}
+    >
       Mural Pricing Calculator (BETA)
     </Text>
     <RightIcon width={10} height={10} />
@@ -25,8 +28,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     alignSelf: 'center',
     gap: 6,
+    maxWidth: '94%',
     paddingVertical: 6,
     marginBottom: 14,
   },
+  text: { flexShrink: 1 },
   pressed: { opacity: 0.6 },
 });

@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { colors, headerStyles } from '@/core/theme';
 import { DownTriangleIcon, SearchIcon, SignpostIcon } from '@/icons';
-import { IconButton } from '@/widgets';
+import { HeaderTitle, IconButton } from '@/widgets';
 import { showSheet } from '@/widgets/sheet';
 import { useMark } from '@/widgets/spotlight';
 
@@ -23,6 +23,7 @@ interface Props {
 }
 
 export function Header({ heading, onSearch, quietOrders, onTour }: Props) {
+  const { width } = useWindowDimensions();
   const mark = useMark('statusGroup');
   return (
     <View style={headerStyles.headerWrapper}>
@@ -34,9 +35,9 @@ export function Header({ heading, onSearch, quietOrders, onTour }: Props) {
         onPress={() => showSheet(ORDER_TYPES_SHEET)}
         style={[headerStyles.heading, styles.heading]}
       >
-        <Text numberOfLines={1} style={[headerStyles.pageHeadingText, styles.text]}>
+        <HeaderTitle accessibilityRole={undefined} beside={width * 0.34 + 40} style={styles.text}>
           {heading}
-        </Text>
+        </HeaderTitle>
         <DownTriangleIcon width={12} height={8} filledColor={colors.secondaryBlack} />
       </Pressable>
       <View style={styles.buttons}>

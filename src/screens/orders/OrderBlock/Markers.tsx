@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { OrderSummary } from '@/core/records';
-import { colors, fonts } from '@/core/theme';
+import { colors, fonts, growth } from '@/core/theme';
 import { QuietOTPIcon } from '@/icons';
 import { FlagMark, Tooltip } from '@/widgets';
 
@@ -47,23 +47,31 @@ export function Markers({ item, onFlagPress, style }: Props) {
       )}
       {item.applying_grant === 1 && (
         <Tooltip text="Grant started with Quellary">
-          <Text style={styles.letter}>G</Text>
+          <Text maxFontSizeMultiplier={growth.inPlace} style={styles.letter}>
+            G
+          </Text>
         </Tooltip>
       )}
       {item.is_wc_order === 1 && (
         <Tooltip text="Wescover Order">
-          <Text style={styles.letter}>W</Text>
+          <Text maxFontSizeMultiplier={growth.inPlace} style={styles.letter}>
+            W
+          </Text>
         </Tooltip>
       )}
       {unread !== 0 && (
         <View style={styles.unread} pointerEvents="none">
-          <Text accessibilityLabel={`${unread} unread`} style={styles.count}>
+          <Text
+            accessibilityLabel={`${unread} unread`}
+            maxFontSizeMultiplier={growth.inPlace}
+            style={styles.count}
+          >
             {unread}
           </Text>
         </View>
       )}
       {item.is_archive === 1 && (
-        <Text style={styles.archived} pointerEvents="none">
+        <Text maxFontSizeMultiplier={growth.inPlace} style={styles.archived} pointerEvents="none">
           {'  Archived'}
         </Text>
       )}

@@ -12,7 +12,7 @@ export function PreviewLine({ item }: { item: OrderSummary }) {
   const tier = useSeller((seller) => (seller ? seller.subscription_role : 'unknown'));
   const { text, call } = previewOf(item, tier);
   const line = (
-    <Text numberOfLines={1} style={styles.text}>
+    <Text numberOfLines={1} style={Number(item.is_read) ? styles.unread : styles.text}>
       {text}
     </Text>
   );
@@ -29,13 +29,16 @@ export function PreviewLine({ item }: { item: OrderSummary }) {
   );
 }
 
+const text = {
+  flexShrink: 1,
+  fontFamily: fonts.bodyRegular,
+  fontSize: fonts.paraSizeFour,
+  lineHeight: fonts.lineHeightParaSizeFour,
+  color: colors.fontColorOne,
+};
+
 const styles = StyleSheet.create({
   call: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: {
-    flexShrink: 1,
-    fontFamily: fonts.bodyRegular,
-    fontSize: fonts.paraSizeFour,
-    lineHeight: fonts.lineHeightParaSizeFour,
-    color: colors.fontColorOne,
-  },
+  text,
+  unread: { ...text, fontFamily: fonts.bodyMedium, color: colors.secondaryBlack },
 });

@@ -30,6 +30,7 @@ export function OrderBlock({ item, isFirst, flag, onFlagPress }: Props) {
   const mark = useMark(isFirst ? 'firstOrder' : undefined);
   const hasDraft = useStore((state) => order_id in state.ordersDraftMessageList);
   const activity = latestActivity(item);
+  const hasJob = job_id != null && item.type_of_order !== 'send_message';
   const name = (
     <Text numberOfLines={1} style={styles.name}>
       {orderTitle(user_first?.trim(), user_last, order_id)}
@@ -64,16 +65,26 @@ export function OrderBlock({ item, isFirst, flag, onFlagPress }: Props) {
             name
           )}
           <PreviewLine item={item} />
-          {job_id != null && item.type_of_order !== 'send_message' && (
+          {hasJob && (
             <Text numberOfLines={1} style={styles.job}>
               Job Id: #{job_id}
             </Text>
           )}
         </View>
-        <TimeAgo key={`${order_id} ${activity} ${flag}`} lastDate={activity} style={columns.right} />
+        <TimeAgo
+          key={`${order_id} ${activity} ${flag}`}
+          lastDate={activity}
+          style={[columns.right, hasJob ? styles.ofThree : styles.ofTwo]}
+        />
       </Pressable>
       {/* Beside the row's button, not in it: screen readers don't find buttons within a button. */}
-      {isMarked(item) && <Markers item={item} onFlagPress={onFlagPress} style={styles.markers} />}
+      {isMarked(item) && (
+        <Markers
+          item={item}
+          onFlagPress={onFlagPress}
+          style={[styles.markers, hasJob && styles.markersOfThree]}
+        />
+      )}
     </>
   );
 }
@@ -95,6 +106,10 @@ const styles = StyleSheet.create({
     lineHeight: fonts.lineHeightParaSizeFive,
     color: colors.bgTernary,
   },
-  // Under the time.
-  markers: { position: 'absolute', top: 34, right: 12, height: 30 },
+  // The time stands on the name's line, whether two lines or three stand beside the picture.
+  ofTwo: { paddingTop: 10 },
+  ofThree: { paddingTop: 1 },
+  // On the preview's line, which grows away from the top with large text.
+  markers: { position: 'absolute', bottom: 16, right: 12, height: 30 },
+  markersOfThree: { bottom: 25 },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { config } from '@/core/config';
 import { openOrTell } from '@/core/helpers';
 import { layoutStyles } from '@/core/theme';
-import { BrowserConfirmation } from '@/widgets';
+import { BrowserConfirmation, CentredText } from '@/widgets';
 
 const pages = {
   terms: { txt: 'Artist Terms', txtToShow: 'Artist Term', path: '/artist-terms' },
@@ -22,7 +22,7 @@ export function TermsLine() {
 
   return (
     <>
-      <Text style={styles.agreeTermsTxt}>
+      <CentredText style={styles.agreeTermsTxt}>
         <Text accessibilityRole="link" onPress={() => setAsked('terms')} style={styles.link}>
           {' Terms '}
         </Text>
@@ -30,7 +30,7 @@ export function TermsLine() {
         <Text accessibilityRole="link" onPress={() => setAsked('privacy')} style={styles.link}>
           {' Privacy Policy'}
         </Text>
-      </Text>
+      </CentredText>
       {asked && (
         <BrowserConfirmation
           key={asked}

@@ -7,7 +7,7 @@ import { openSupport } from '@/core/helpers';
 import { useSend } from '@/core/hooks';
 import { useSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
-import { ModalCard } from '@/widgets';
+import { CentredText, ModalCard } from '@/widgets';
 
 import { openPage } from '../ConnectStripe/steps';
 import { StripeButton } from '../ConnectStripe/StripeButton';
@@ -64,13 +64,13 @@ export function ConnectStripeForceModal({ visible, closeForceStripeConnectModal 
         />
       </View>
       {hasFailed && (
-        <Text accessibilityLiveRegion="polite" style={[layoutStyles.regularTxtSmall, styles.error]}>
+        <CentredText accessibilityLiveRegion="polite" style={[layoutStyles.regularTxtSmall, styles.error]}>
           Something went wrong. Please try again or{' '}
           <Text accessibilityRole="link" onPress={openSupport} style={styles.support}>
             Contact Support
           </Text>
           .
-        </Text>
+        </CentredText>
       )}
       <LearnMore />
     </ModalCard>

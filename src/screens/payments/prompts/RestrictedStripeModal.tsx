@@ -1,9 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { getSeller } from '@/core/store';
 import { modalStyles } from '@/core/theme';
-import { ModalCard } from '@/widgets';
+import { CentredText, ModalCard } from '@/widgets';
 import { WhenSeen } from '@/widgets/overlay';
 
 import { ConnectStripe } from '../ConnectStripe';
@@ -24,10 +24,10 @@ export function RestrictedStripeModal({ visible, onSeen, closeModal }: Props) {
   return (
     <ModalCard visible={visible} onClose={closeModal} title="Details Missing" queue="accountRestricted">
       <WhenSeen run={seen} />
-      <Text style={modalStyles.ModalInfoTxt}>
+      <CentredText style={modalStyles.ModalInfoTxt}>
         Your Stripe account needs some additional details. Please click the button below to be redirected to
         Stripe and complete the required information to prevent any payment disruptions.
-      </Text>
+      </CentredText>
       <View style={styles.button}>
         <ConnectStripe source="restricted_modal" closeStripeModal={closeModal} />
       </View>

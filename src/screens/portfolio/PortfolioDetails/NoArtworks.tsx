@@ -1,15 +1,15 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { PlusIcon } from '@/icons';
-import { IconButton } from '@/widgets';
+import { CentredText, IconButton } from '@/widgets';
 
 /** In place of the artworks, with the way to the first one. */
 export const NoArtworks = ({ onAdd }: { onAdd: () => void }) => (
   <View style={styles.page}>
-    <Text accessibilityRole="header" style={layoutStyles.pageTitleTextTernary}>
+    <CentredText accessibilityRole="header" style={layoutStyles.pageTitleTextTernary}>
       No Items in Portfolio
-    </Text>
+    </CentredText>
     <IconButton label="Add to portfolio" onPress={onAdd} style={styles.tile}>
       <PlusIcon width={40} height={40} />
     </IconButton>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall } from '@/core/api';
@@ -10,7 +9,7 @@ import { refreshSeller } from '@/core/refresh';
 import { actions, getSeller } from '@/core/store';
 import { modalStyles } from '@/core/theme';
 import { BrokenLinkIcon } from '@/icons';
-import { Question } from '@/widgets';
+import { CentredText, Question } from '@/widgets';
 
 import { RoundButton } from '../PortfolioDetails/RoundButton';
 
@@ -56,13 +55,13 @@ export function Disconnect() {
         title="Disconnect Instagram"
         answers={[{ label: 'Cancel' }, { label: 'Yes', busy, onPress: () => void disconnect() }]}
       >
-        <Text style={modalStyles.ModalInfoTxt}>
+        <CentredText style={modalStyles.ModalInfoTxt}>
           Are you sure you want to disconnect your Instagram Account from Quellary?
-        </Text>
-        <Text style={[modalStyles.ModalInfoTxt, { marginVertical: 15 }]}>
+        </CentredText>
+        <CentredText style={[modalStyles.ModalInfoTxt, { marginVertical: 15 }]}>
           Please note that by disconnecting, all your Instagram platform data will be deleted from your artist
           profile &amp; from Quellary platform data.
-        </Text>
+        </CentredText>
       </Question>
     </>
   );

@@ -6,7 +6,7 @@ import type { PortfolioImage, ServiceSubCategory, ServiceTag } from '@/core/reco
 import { useSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { CategoryId } from '@/domain/categories';
-import { OverlayPage } from '@/widgets';
+import { CentredText, OverlayPage } from '@/widgets';
 
 import { enterEditing } from '../changes';
 import { fetchArtworks } from '../fetchArtworks';
@@ -120,9 +120,9 @@ function Page({ subCategories, tags, artworks }: Props) {
           )}
         </View>
       ) : (
-        <Text style={[layoutStyles.regularTxt, layoutStyles.semiBoldTxt, layoutStyles.textCenter]}>
+        <CentredText style={[layoutStyles.regularTxt, layoutStyles.semiBoldTxt, layoutStyles.textCenter]}>
           Please Select a Speciality from Edit Profile to Upload Images
-        </Text>
+        </CentredText>
       )}
     </ScrollView>
   );

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     minWidth: 54,
-    height: 35,
+    minHeight: 35,
     paddingHorizontal: 8,
     borderRadius: 5,
     backgroundColor: colors.bgQuinary,

@@ -1,10 +1,11 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Sortable from 'react-native-sortables';
 
 import type { StackParams } from '@/core/navigation';
 import { colors, layoutStyles } from '@/core/theme';
+import { CentredText } from '@/widgets';
 
 import { DrawnRows, Picture } from './Picture';
 import { saveOrder } from './saveOrder';
@@ -39,9 +40,9 @@ export function PortfolioItem() {
       style={styles.page}
       contentContainerStyle={styles.content}
     >
-      <Text accessibilityRole="header" style={styles.heading}>
+      <CentredText accessibilityRole="header" style={styles.heading}>
         Hold and drag to re-sequence images
-      </Text>
+      </CentredText>
       <DrawnRows value={[rowsBefore(screen - 1), rowsBefore(screen + 3)]}>
         <View style={{ width: cell.width * 2 + GAP }}>
           <Sortable.Grid

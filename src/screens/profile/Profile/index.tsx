@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useRecords } from '@/core/hooks';
 import { useSeller } from '@/core/store';
 import { colors, headerStyles } from '@/core/theme';
-import { Banner, NotThere } from '@/widgets';
+import { Banner, NotThere, HeaderTitle } from '@/widgets';
 
 import { AccountMenu } from './AccountMenu';
 import { Meter } from './Meter';
@@ -20,9 +20,7 @@ export function Profile() {
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.page}>
       <View style={headerStyles.headerWrapper}>
-        <Text accessibilityRole="header" style={headerStyles.pageHeadingText}>
-          Artist Profile
-        </Text>
+        <HeaderTitle>Artist Profile</HeaderTitle>
       </View>
       {seller ? (
         <ScrollView bounces={false} showsVerticalScrollIndicator={false}>

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView, StyleSheet, Text, type View } from 'react-native';
+import { ScrollView, StyleSheet, type View } from 'react-native';
 
 import { openOrTell } from '@/core/helpers';
 import { useSend } from '@/core/hooks';
@@ -7,7 +7,7 @@ import { ShowMessage } from '@/core/notices';
 import type { Review } from '@/core/records';
 import { modalStyles } from '@/core/theme';
 import { viewToJpeg } from '@/device/viewPicture';
-import { BusyButton, ModalCard } from '@/widgets';
+import { BusyButton, CentredText, ModalCard } from '@/widgets';
 
 import { ReviewPicture } from './ReviewPicture';
 import { savePicture, trackShare } from './save';
@@ -42,7 +42,9 @@ export function ReviewImageGenerator({ review, onClose, onSaved }: Props) {
 
   return (
     <ModalCard visible onClose={onClose} title="Share Your Review">
-      <Text style={modalStyles.ModalInfoTxt}>Easy template for you to share your awesome review.</Text>
+      <CentredText style={modalStyles.ModalInfoTxt}>
+        Easy template for you to share your awesome review.
+      </CentredText>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
         <ReviewPicture ref={picture} review={review} />
       </ScrollView>

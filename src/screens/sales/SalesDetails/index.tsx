@@ -93,5 +93,5 @@ export function SalesDetails() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { gap: 20, padding: 20, paddingBottom: 45 },
-  button: { width: 'auto', height: 40, marginVertical: 0, paddingHorizontal: 14 },
+  button: { width: 'auto', minHeight: 40, marginVertical: 0, paddingHorizontal: 14 },
 });

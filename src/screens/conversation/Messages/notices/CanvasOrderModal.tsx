@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
 import { MixPanelTrack, roleName } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import type { SellerDetails } from '@/core/records';
 import { modalStyles } from '@/core/theme';
 import { CanvasReminderOrderIcon } from '@/icons';
-import { Question } from '@/widgets';
+import { CentredText, Question } from '@/widgets';
 
 interface Props {
   modalVisible: boolean;
@@ -47,10 +47,10 @@ export function CanvasOrderModal({ modalVisible, closeModal, orderId, sellerDeta
       <View style={modalStyles.modalImgContainer}>
         <CanvasReminderOrderIcon width={152} height={140} />
       </View>
-      <Text style={[modalStyles.ModalInfoTxt, modalStyles.modalDivisionGap]}>
+      <CentredText style={[modalStyles.ModalInfoTxt, modalStyles.modalDivisionGap]}>
         Please be reminded that payment is still pending from the client&apos;s end. Proceed with artwork
         shipment once the final payment is received from the customer.
-      </Text>
+      </CentredText>
     </Question>
   );
 }

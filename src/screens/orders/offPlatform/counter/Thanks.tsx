@@ -4,7 +4,7 @@ import { config } from '@/core/config';
 import { openOrTell } from '@/core/helpers';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { BadgeCheckFilledIcon } from '@/icons';
-import { BusyButton } from '@/widgets';
+import { BusyButton, CentredText } from '@/widgets';
 
 import type { Option } from './options';
 
@@ -19,17 +19,17 @@ interface Props {
 export const Thanks = ({ option, kind, onClose }: Props) => (
   <View style={styles.page}>
     <BadgeCheckFilledIcon width={60} height={60} />
-    <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+    <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
       Details Submitted
-    </Text>
-    <Text style={styles.text}>
+    </CentredText>
+    <CentredText style={styles.text}>
       Thank You for submitting the details. The system will do the automated review.
-    </Text>
-    <Text style={styles.text}>
+    </CentredText>
+    <CentredText style={styles.text}>
       {`Bringing back conversations on Quellary is mandatory and that is the only way to revive your ${kind} Off-Platform Limit.`}
-    </Text>
+    </CentredText>
     {option === 'Still Going' && (
-      <Text style={styles.text}>
+      <CentredText style={styles.text}>
         {'Alternatively, if you are having email conversations, please cc: '}
         <Text
           accessibilityRole="link"
@@ -39,7 +39,7 @@ export const Thanks = ({ option, kind, onClose }: Props) => (
           {config.operationsEmail}
         </Text>
         {' in your correspondence with clients.'}
-      </Text>
+      </CentredText>
     )}
     <BusyButton label="Okay" onPress={onClose} />
   </View>

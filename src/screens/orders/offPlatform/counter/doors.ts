@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import { buttonStyles } from '@/core/theme';
 
 const styles = StyleSheet.create({
-  inRow: { width: 132, height: 36, marginVertical: 0, paddingHorizontal: 6 },
-  inConversation: { width: 100, height: 30, marginTop: 8, marginBottom: 0, paddingHorizontal: 4 },
+  inRow: { width: 132, minHeight: 36, marginVertical: 0, paddingHorizontal: 6 },
+  inConversation: { width: 100, minHeight: 30, marginTop: 8, marginBottom: 0, paddingHorizontal: 4 },
   inConversationText: { ...buttonStyles.btntxtExtraSmall, fontSize: 12, lineHeight: 18 },
-  inNotification: { width: 150, height: 40, marginVertical: 6 },
+  inNotification: { width: 150, minHeight: 40, marginVertical: 6 },
 });
 
 /** Where the seller can answer for an order, and in what that differs. */

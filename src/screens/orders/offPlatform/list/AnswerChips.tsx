@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { OtpCounterEntry } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
+import { CentredText } from '@/widgets';
 
 import type { NumberedAnswer } from './SubmittedCounterModal';
 
@@ -36,7 +37,9 @@ export const AnswerChips = ({ answers, onPress }: Props) => (
       })}
     </ScrollView>
     {answers.length > 1 && (
-      <Text style={[layoutStyles.regularTxtExtraSmall, layoutStyles.textCenter]}>{'Scroll to View >'}</Text>
+      <CentredText style={[layoutStyles.regularTxtExtraSmall, layoutStyles.textCenter]}>
+        {'Scroll to View >'}
+      </CentredText>
     )}
   </View>
 );

@@ -1,16 +1,14 @@
-import { Text } from 'react-native';
-
 import { modalStyles } from '@/core/theme';
-import { BusyButton } from '@/widgets';
+import { BusyButton, CentredText } from '@/widgets';
 
 export const NoOrders = ({ onClose }: { onClose: () => void }) => (
   <>
-    <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+    <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
       No order marked as Quiet Off-Platform Activity
-    </Text>
-    <Text style={modalStyles.ModalInfoTxt}>
+    </CentredText>
+    <CentredText style={modalStyles.ModalInfoTxt}>
       {'There are currently no orders labeled as Off Platform.  Enjoy using Quellary.'}
-    </Text>
+    </CentredText>
     <BusyButton label="Okay" onPress={onClose} />
   </>
 );

@@ -1,9 +1,9 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { useSeller } from '@/core/store';
 import { buttonStyles, colors, headerStyles, layoutStyles } from '@/core/theme';
 import { QuietOTPIcon } from '@/icons';
-import { BusyButton, IconButton } from '@/widgets';
+import { BusyButton, CountBadge, IconButton } from '@/widgets';
 
 import { countOf } from '../rules';
 
@@ -33,16 +33,18 @@ export function OTPOrderCount({ source, isLoading, open }: QuietList) {
       {isLoading && <ActivityIndicator size="small" color={colors.black} />}
       <IconButton label={label} disabled={isLoading} onPress={open} style={headerStyles.headerBtn}>
         <QuietOTPIcon width={25} height={25} filledColor={colors.black} />
-        <View style={[layoutStyles.badgeWrap, styles.badge, isUsedUp && styles.usedUp]}>
-          <Text style={[layoutStyles.badgeWrapTxt, isUsedUp && layoutStyles.whiteText]}>{shown.count}</Text>
-        </View>
+        <CountBadge
+          count={shown.count}
+          style={[styles.badge, isUsedUp && styles.usedUp]}
+          textStyle={isUsedUp && layoutStyles.whiteText}
+        />
       </IconButton>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'flex-start', width: 'auto', minWidth: 120, height: 40, paddingHorizontal: 10 },
+  button: { alignSelf: 'flex-start', width: 'auto', minWidth: 120, minHeight: 40, paddingHorizontal: 10 },
   badge: { top: 4, right: 4 },
   usedUp: { backgroundColor: colors.customRed },
 });

@@ -1,11 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { QuietOtpOrder } from '@/core/records';
 import { useSeller } from '@/core/store';
 import { colors, fonts, layoutStyles, modalStyles } from '@/core/theme';
 import { hasQuietArtworks } from '@/domain/offPlatform';
 import { InfoIcon } from '@/icons';
-import { IconButton } from '@/widgets';
+import { CentredText, IconButton } from '@/widgets';
 
 import { QuietOrder, type QuietOrderActions } from './QuietOrder';
 
@@ -26,20 +26,20 @@ export function OrderRows({ orders, onExplain, ...actions }: Props) {
             <InfoIcon width={20} height={20} filledColor={colors.black} />
           </IconButton>
         )}
-        <Text accessibilityRole="header" style={[modalStyles.modalSecondaryTitleTxt, styles.title]}>
+        <CentredText accessibilityRole="header" style={[modalStyles.modalSecondaryTitleTxt, styles.title]}>
           Quiet Off-Platform Orders
-        </Text>
+        </CentredText>
       </View>
-      <Text style={mayAnswer ? styles.request : styles.smallRequest}>
+      <CentredText style={mayAnswer ? styles.request : styles.smallRequest}>
         Quiet Off-platform orders are the ones which are conversing outside the platform. Please bring the
         conversation back on the platform
-      </Text>
+      </CentredText>
       {mayAnswer && (
         <>
           <View style={styles.divider} />
-          <Text style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
+          <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
             And use the below to update the status
-          </Text>
+          </CentredText>
         </>
       )}
       {orders.map((order) => (

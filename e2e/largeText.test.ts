@@ -1,0 +1,43 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test } from './app';
+import { growText } from './textSize';
+
+/** The words that reach out of the button or tab on which they stand, or that its edge cuts off. */
+const spilled = (page: Page) =>
+  page.evaluate(() => {
+    const out: string[] = [];
+    for (const control of document.querySelectorAll('[role=button], [role=tab]')) {
+      const edge = control.getBoundingClientRect();
+      const words = document.createTreeWalker(control, NodeFilter.SHOW_TEXT);
+      while (edge.height && words.nextNode()) {
+        const range = document.createRange();
+        range.selectNodeContents(words.currentNode);
+        const { top, bottom } = range.getBoundingClientRect();
+        if (top < edge.top - 4 || bottom > edge.bottom + 4) out.push(words.currentNode.nodeValue!);
+      }
+    }
+    return out;
+  });
+
+test('text of twice the size finds room on every button and row', async ({ page, market }) => {
+  await growText(page, 2);
+  await enter(page);
+  for (const [tab, seen] of [
+    ['Dashboard', 'Active Leads'],
+    ['Orders', 'Omar F (5002)'],
+    ['Open Jobs', 'Climbing Hall'],
+    ['You', 'Edit Profile'],
+  ]) {
+    await page.getByRole('tab', { name: tab }).click();
+    await expect(page.getByText(seen).filter({ visible: true }).first()).toBeVisible();
+    expect(await spilled(page), tab).toEqual([]);
+  }
+
+  await market.openOrder(5001);
+  await expect(page.getByText('It is about 6 by 3 metres.')).toBeVisible();
+  expect(await spilled(page)).toEqual([]);
+  await page.getByRole('button', { name: 'Private note' }).click();
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'Add Note' })).toBeVisible();
+  expect(await spilled(page)).toEqual([]);
+});

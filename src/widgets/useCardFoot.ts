@@ -1,0 +1,25 @@
+import { useRef, useState } from 'react';
+import { useWindowDimensions, type View } from 'react-native';
+
+import { useOverlayFoot } from './ScreenFoot';
+
+/** As high as a notice of a few lines. */
+const NOTICE = 130;
+
+/**
+ * For what is pressed at the end of a card: a view that is given this has notices above it, unless they find room
+ * below the card.
+ */
+export function useCardFoot() {
+  const window = useWindowDimensions();
+  const ref = useRef<View>(null);
+  const [height, setHeight] = useState(0);
+  useOverlayFoot(height);
+
+  const onLayout = () =>
+    ref.current?.measureInWindow((_x, top, _width, tall) => {
+      const isLow = top + tall > window.height - NOTICE;
+      setHeight(isLow ? Math.max(window.height - top, 0) : 0);
+    });
+  return { ref, onLayout };
+}
