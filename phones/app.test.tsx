@@ -3,10 +3,12 @@ import { DeviceEventEmitter, NativeModules } from 'react-native';
 import type { ReactTestRendererNode } from 'react-test-renderer';
 
 import { sites } from '@/core/config';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef, open, type RouteParams } from '@/core/navigation';
+import { crashReporter } from '@/device/crashReporter';
 import { handleUrl } from '@/shell/links/handleUrl';
 import { paths } from '@/shell/links/paths';
 import { MainApp } from '@/shell/MainApp';
+import { SellerLoginRoutes } from '@/shell/navigation/routeTable';
 
 import { crash } from './native/crash';
 import { isWaiting } from './native/fetch';
@@ -69,14 +71,41 @@ test('a client is called over the phone’s own line', () =>
     fireEvent.press(screen.getByRole('button', { name: 'Okay' }));
   }));
 
+/** Gets what goes wrong while a screen is drawn: the app goes on without it. */
+const report = jest.spyOn(crashReporter, 'report');
+
+async function isDrawn(route: string) {
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(route));
+  await waitFor(() => expect(isWaiting()).toBe(false));
+  expect(strayTexts(screen.toJSON())).toEqual([]);
+  expect(report).not.toHaveBeenCalled();
+}
+
 test('every screen that a link can open is drawn', () =>
   use(async () => {
     await screen.findByLabelText(/^Orders/);
     for (const [path, route] of Object.entries(paths)) {
       act(() => handleUrl(`quellary://${path}/1`));
-      await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(route));
-      await waitFor(() => expect(isWaiting()).toBe(false));
-      expect(strayTexts(screen.toJSON())).toEqual([]);
+      await isDrawn(route);
+    }
+  }));
+
+test('every other screen is drawn', () =>
+  use(async () => {
+    await screen.findByLabelText(/^Orders/);
+    const [sale] = await sandbox('rows/sales');
+    const category = { id: 1, title: 'Murals', category_name: 'Murals', categoryList: [], allTags: [] };
+    const params: Partial<RouteParams> = {
+      PdfScreen: { link: `${sites.seller}/plan.pdf` },
+      PortfolioItem: { title: 'Murals', portfolioItemList: [] },
+      PortfolioDetails: { ...category, reviewList: [], imgUploadLink: '', addNewPortfolio: false },
+      SalesDetails: { title: 'Sale', data: sale },
+      MobileCalling: { numberToCall: '', orderId: '5004', userId: '', sellerId: '', buyerName: '' },
+    };
+    const linked = Object.values(paths);
+    for (const { name } of SellerLoginRoutes.filter((row) => !linked.includes(row.name))) {
+      act(() => open(name, params[name] as never));
+      await isDrawn(name);
     }
   }));
 

@@ -4,9 +4,17 @@ const { readFileSync } = require('node:fs');
 const babel = require('babel-jest').default;
 const { transformSync } = require('esbuild');
 
-/** Babel would take minutes for a whole app. It is left what only it knows: React Native's types, and mocks. */
+/** Code that the animation package wants to be prepared. */
+const animates = /\b(useAnimated(Style|Props|Reaction|ScrollHandler)|useDerivedValue)\(|['"]worklet['"]/;
+
+/**
+ * Babel would take minutes for a whole app. It is left what only it knows: React Native's types, mocks, and
+ * animations.
+ */
 function translate(source, file, platform) {
   if (file.startsWith(module.path)) return undefined;
+  if (animates.test(source) && !/node_modules.react-native-(reanimated|worklets)\b/.test(file))
+    return undefined;
   const isPlain = file.endsWith('.js') && !/^\s*(import|export)\b/m.test(source);
   if (isPlain) return { code: source };
   try {

@@ -55,7 +55,7 @@ export function ModalCard({
   backdrop,
   children,
 }: ModalCardProps) {
-  const { ref, scrollTo } = useScrolling();
+  const { ref, scrollTo, keepField } = useScrolling();
 
   return (
     <Overlay visible={visible} onClose={dismissable ? onClose : stayOpen} queue={queue} onTop={onTop}>
@@ -76,6 +76,7 @@ export function ModalCard({
               bounces={false}
               showsVerticalScrollIndicator={false}
               keyboardShouldPersistTaps="handled"
+              onLayout={keepField}
               contentContainerStyle={[styles.content, header ? styles.belowHeader : undefined]}
             >
               {title && (

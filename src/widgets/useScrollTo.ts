@@ -1,8 +1,8 @@
 import { createContext, useContext, useState } from 'react';
-import type { ScrollView, View } from 'react-native';
+import { Platform, TextInput, type ScrollView, type View } from 'react-native';
 
-/** The toolkit's types leave out the view that holds what is scrolled. */
-type Scroll = ScrollView & { getInnerViewRef: () => View | null };
+/** The toolkit's types leave out the view that is seen and the one that it scrolls. */
+type Scroll = ScrollView & Record<'getNativeScrollRef' | 'getInnerViewRef', () => View | null>;
 
 /** Given by what scrolls, to what it holds. */
 export const ScrollToContext = createContext<(view: View | null, below?: number) => void>(() => {});
@@ -19,6 +19,24 @@ export function useScrolling() {
       const content = held.scroll?.getInnerViewRef();
       if (content)
         view?.measureLayout(content, (_, y) => held.scroll?.scrollTo({ y: Math.max(y - below, 0) }));
+    },
+    /**
+     * For `onLayout` of a scroll that makes room for the keyboard: what is typed in doesn't end up below its edge.
+     * Android and browsers see to that by themselves.
+     */
+    keepField() {
+      const field = Platform.OS === 'ios' ? TextInput.State.currentlyFocusedInput() : null;
+      const { scroll } = held;
+      const content = scroll?.getInnerViewRef();
+      if (!field || !content) return;
+      field.measureLayout(content, (left, y, width, height) =>
+        field.measureInWindow((x, top) =>
+          scroll!.getNativeScrollRef()?.measureInWindow((edgeX, edge, breadth, room) => {
+            if (top + height <= edge + room) return;
+            scroll!.scrollTo({ y: Math.min(y, y + height - room), animated: false });
+          }),
+        ),
+      );
     },
   }));
   return scrolling;
