@@ -112,6 +112,32 @@ test('a vacation is planned, announced without contact details, and ended', asyn
   ]);
 });
 
+test('the jobs go with a vacation and come back after it', async ({ page }) => {
+  await enter(page);
+  const jobs = page.getByRole('tab', { name: 'Open Jobs' });
+  await jobs.click();
+  await expect(page.getByText('Climbing hall', { exact: true })).toBeVisible();
+  await page.getByRole('tab', { name: 'More' }).click();
+  await button(page, 'Settings').click();
+  await button(page, 'Vacation Mode').click();
+  await page.getByRole('radio', { name: 'Vacation Mode On' }).click();
+  await page.getByRole('button', { name: /dd\/mm\/yyyy/ }).click();
+  await button(page, 'Next').click();
+  await button(page, '20').click();
+  await button(page, 'Confirm').click();
+  await button(page, 'Save Changes').click();
+  await expect(page.getByText('You are currently on vacation')).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+  await jobs.click();
+  await page.getByRole('link', { name: 'here.' }).click();
+  await page.getByRole('radio', { name: 'Vacation Mode Off' }).click();
+  await button(page, 'Save Changes').click();
+  await expect(page.getByText('You are currently on vacation')).toBeHidden();
+  await button(page, 'Back').click();
+  await expect(page.getByText('Climbing hall', { exact: true })).toBeVisible();
+});
+
 test('a new password counts, and a deleted account can’t sign in any more', async ({ page, market }) => {
   await openSetting(page, 'Change Password');
   await field(page, 'New Password').fill('New words');

@@ -23,8 +23,11 @@ export const accountOperations: Handlers = {
       });
     }
     Object.assign(seller.record, body, { seller_id: seller.record.seller_id });
-    // Clients don't find who is on vacation.
-    if ('is_profile_active' in body) seller.record.search_page_visible = body.is_profile_active;
+    // Clients don't find who is on vacation, who sees no jobs either.
+    if ('is_profile_active' in body) {
+      seller.record.search_page_visible = body.is_profile_active;
+      seller.record.find_jobs_visible = body.is_profile_active;
+    }
     return ok([seller.record]);
   },
   updateQuiz: ({ seller, body, now }) => {
