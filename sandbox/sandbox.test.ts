@@ -1,5 +1,8 @@
 /** @jest-environment node */
+import { operations } from '../src/core/api/operations';
+
 import { createApp } from './app';
+import { handlers } from './operations';
 import { createWorld } from './world';
 
 const world = createWorld('http://localhost:4000');
@@ -35,6 +38,10 @@ test('only a token that a sign-in gave opens an account, and only its own orders
   });
   expect(await Promise.all(statuses)).toEqual([401, 401, 401, 200]);
   expect((await api('get_order_details/6001', { token })).status).toBe(404);
+});
+
+test('every operation of the app is answered', () => {
+  expect(Object.keys(operations).filter((name) => !(name in handlers))).toEqual([]);
 });
 
 test('faults spoil as many replies as ordered, of their operation alone', async () => {

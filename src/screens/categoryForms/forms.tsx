@@ -23,13 +23,12 @@ export interface ProfileForm {
   size: number;
   /** The art category; two forms are about none. */
   category?: number;
-  /** Nothing until it is built. */
-  Screen?: ComponentType;
+  Screen: ComponentType;
 }
 
-type Row = [category: number, route: FormRoute, title: string, Screen?: ComponentType];
+type Row = [category: number, route: FormRoute, title: string];
 
-const form = (...[category, route, title, Screen]: Row): ProfileForm => ({
+const form = (...[category, route, title, Screen]: [...Row, ComponentType]): ProfileForm => ({
   ...categoryIcons[category]!,
   category,
   route,
@@ -38,10 +37,7 @@ const form = (...[category, route, title, Screen]: Row): ProfileForm => ({
 });
 
 /** The form of a category that asks for its minimum amount only. */
-const amountForm = (...row: Row) => ({
-  ...form(...row),
-  Screen: () => <MinimumAmountForm category={row[0]} />,
-});
+const amountForm = (...row: Row) => form(...row, () => <MinimumAmountForm category={row[0]} />);
 
 export const basicInfo: ProfileForm = {
   route: 'BasicInfo',

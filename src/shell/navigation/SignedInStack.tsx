@@ -8,7 +8,6 @@ import { renderRightHeader, SupportButton } from '../headers';
 import { WebViewScreen } from '../WebViewScreen';
 
 import { headerDefaults, webPageOptions } from './headerOptions';
-import { OpenRoute } from './OpenRoute';
 import { orderConversationOptions } from './orderHeader';
 import { SellerLoginRoutes } from './routeTable';
 import { screenLayout } from './screenLayout';
@@ -44,7 +43,7 @@ export function SignedInStack() {
           <Stack.Screen
             key={name}
             name={name}
-            getComponent={getComponent ?? (() => OpenRoute)}
+            getComponent={getComponent}
             options={({ route }) => ({
               title: titleOf(route),
               headerShown,

@@ -6,7 +6,6 @@ import { useStore } from '@/core/store';
 import { WebViewScreen } from '../WebViewScreen';
 
 import { headerDefaults, webPageOptions } from './headerOptions';
-import { OpenRoute } from './OpenRoute';
 import { PreLogInRoutes } from './routeTable';
 import { screenLayout } from './screenLayout';
 
@@ -21,7 +20,7 @@ export function SignedOutStack() {
       screenOptions={{ ...headerDefaults, headerShown: false }}
     >
       {PreLogInRoutes.map(({ name, getComponent }) => (
-        <Stack.Screen key={name} name={name} getComponent={getComponent ?? (() => OpenRoute)} />
+        <Stack.Screen key={name} name={name} getComponent={getComponent} />
       ))}
       <Stack.Screen
         name="WebViewScreen"

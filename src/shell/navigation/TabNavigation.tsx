@@ -15,7 +15,6 @@ import { Profile } from '@/screens/profile';
 import { More } from '@/screens/settings';
 import { CountBadge, useScreenFoot } from '@/widgets';
 
-import { OpenRoute } from './OpenRoute';
 import { screenLayout } from './screenLayout';
 
 interface TabRow {
@@ -23,7 +22,7 @@ interface TabRow {
   label: string;
   icon: ComponentType<{ color: string }>;
   /** Runs when the tab is first opened. */
-  getComponent?: () => ComponentType;
+  getComponent: () => ComponentType;
 }
 
 const tabTable: TabRow[] = [
@@ -73,7 +72,7 @@ export function TabNavigation() {
           <Tab.Screen
             key={name}
             name={name}
-            getComponent={getComponent ?? (() => OpenRoute)}
+            getComponent={getComponent}
             options={{
               title: label,
               tabBarLabel: ({ color }) => (

@@ -40,11 +40,8 @@ import { PdfScreen } from '../PdfScreen';
 
 interface Row {
   name: keyof StackParams;
-  /**
-   * Its screen, which runs when it is first opened. A route without one shows a plain page with its title
-   * until its screen is built.
-   */
-  getComponent?: () => ComponentType;
+  /** Its screen, which runs when it is first opened. */
+  getComponent: () => ComponentType;
   /** "routes" means that the opener passes it. */
   title: string;
   headerShown: boolean;
@@ -54,8 +51,8 @@ interface Row {
   swipesBack?: boolean;
 }
 
-type Options = Partial<Omit<Row, 'name' | 'title'>>;
-const row = (name: Row['name'], title: string, options: Options = {}): Row => ({
+type Options = Pick<Row, 'getComponent'> & Partial<Row>;
+const row = (name: Row['name'], title: string, options: Options): Row => ({
   name,
   title,
   headerShown: true,
@@ -99,7 +96,7 @@ export const SellerLoginRoutes: Row[] = [
   row('AccountDetails', 'Accounts', { ...meter, getComponent: () => AccountDetails }),
   row('Portfolio', 'Portfolio', { ...meter, getComponent: () => Portfolio }),
   ...profileForms.map(({ route, title, Screen }) =>
-    row(route, title, { ...meter, getComponent: Screen && (() => Screen) }),
+    row(route, title, { ...meter, getComponent: () => Screen }),
   ),
   row('Stallwick', 'Stallwick', { rightHeaderType: 'stallwick', getComponent: () => LinkPage }),
   row('Sales', 'Sales', { getComponent: () => Sales }),
