@@ -35,6 +35,7 @@ export { ModalCard } from './ModalCard';
 export { OrderStatus } from './OrderStatus';
 export { OverlayPage } from './OverlayPage';
 export { Pager } from './Pager';
+export { Pressable } from './Pressable';
 export { ProgressBar } from './ProgressBar';
 export { ProgressRing } from './ProgressRing';
 export { PulsingDisc } from './PulsingDisc';

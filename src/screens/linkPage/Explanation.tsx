@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { layoutStyles } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 const TEXT =
   'We have built a simple version of Link in bio tool which is available to our artists only. One link to help you drive your customers to your website or anywhere else. Our tool is basic with not much fluff. It is FREE for our artists.';
@@ -14,12 +15,7 @@ export function Explanation() {
       <Text numberOfLines={isOpen ? undefined : 2} style={styles.text}>
         {TEXT}
       </Text>
-      <Pressable
-        accessibilityRole="button"
-        hitSlop={10}
-        onPress={() => setOpen(!isOpen)}
-        style={styles.control}
-      >
+      <Pressable accessibilityRole="button" onPress={() => setOpen(!isOpen)} style={styles.control}>
         <Text style={styles.more}>{isOpen ? 'Read less' : 'Read more'}</Text>
       </Pressable>
     </>

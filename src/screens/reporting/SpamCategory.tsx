@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, profileFormStyles } from '@/core/theme';
+import { Pressable } from '@/widgets';
 import { PickerButton } from '@/widgets/form';
 
 const spamCategoryDropDown = ['Spam', 'Rude or Offensive', 'Breach of Marketplace Rules', 'Other'] as const;

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { textOf } from '@/core/helpers';
 import { open } from '@/core/navigation';
@@ -8,6 +8,7 @@ import { colors, layoutStyles } from '@/core/theme';
 import { orderTitle } from '@/domain/clientName';
 import { isPresent } from '@/domain/orderFacts';
 import { ExternalLinkIcon } from '@/icons';
+import { Pressable } from '@/widgets';
 
 import { numberOf } from './rules';
 
@@ -38,7 +39,6 @@ export function OrderNumber({ sale }: { sale: BuyArtSale }) {
   return (
     <Pressable
       accessibilityRole="link"
-      hitSlop={8}
       onPress={() => openOrder(sale)}
       style={({ pressed }) => [styles.link, pressed && styles.pressed]}
     >

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { ScanEvent } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 import { stepsOf } from './rules';
 import { StepRow } from './StepRow';
@@ -25,7 +26,7 @@ export function RenderTrackingSteps({ scans, indented = false, onMore }: Props) 
           <StepRow key={step.label} step={step} colour={colour} />
         ))}
       </View>
-      <Pressable accessibilityRole="button" hitSlop={8} style={styles.more} onPress={onMore}>
+      <Pressable accessibilityRole="button" style={styles.more} onPress={onMore}>
         <Text style={[layoutStyles.regularTxtSmall, layoutStyles.textDecorationUnderline]}>
           View More Details
         </Text>

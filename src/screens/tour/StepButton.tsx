@@ -1,6 +1,7 @@
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { tourStyles } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 interface Props {
   label: string;

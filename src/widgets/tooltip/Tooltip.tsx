@@ -11,11 +11,20 @@ interface Props {
   accessibilityLabel?: string;
   placement?: 'top' | 'bottom';
   style?: StyleProp<ViewStyle>;
+  /** For marks that stand close together: how far this one reaches. */
+  hitSlop?: number;
   /** The mark that explains itself when pressed. */
   children: ReactNode;
 }
 
-export function Tooltip({ text, accessibilityLabel = text, placement = 'top', style, children }: Props) {
+export function Tooltip({
+  text,
+  accessibilityLabel = text,
+  placement = 'top',
+  style,
+  hitSlop,
+  children,
+}: Props) {
   const mark = useRef<View>(null);
   const [anchor, setAnchor] = useState<Anchor>();
 
@@ -27,7 +36,7 @@ export function Tooltip({ text, accessibilityLabel = text, placement = 'top', st
       ref={mark}
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
-      hitSlop={6}
+      hitSlop={hitSlop}
       onPress={show}
       style={style}
     >

@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { DownloadIcon } from '@/icons';
-import { IconButton, QlyImage } from '@/widgets';
+import { IconButton, Pressable, QlyImage } from '@/widgets';
 
 import { FilePicture } from '../FilePicture';
 import { nameOf, type Viewer } from '../files';
@@ -38,7 +38,7 @@ export function MessageFile({ link, extension, viewer, onPress, onDownload }: Pr
         )}
       </Pressable>
       {onDownload && (
-        <IconButton label={`Download ${name}`} hitSlop={8} onPress={onDownload} style={styles.download}>
+        <IconButton label={`Download ${name}`} onPress={onDownload} style={styles.download}>
           <DownloadIcon width={20} height={20} filledColor={colors.IconInactiveColor} />
         </IconButton>
       )}

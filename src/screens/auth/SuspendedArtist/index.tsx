@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { openSupport } from '@/core/helpers';
 import { useSend } from '@/core/hooks';
 import { colors, headerStyles, layoutStyles } from '@/core/theme';
-import { BusyButton, WordmarkLogo } from '@/widgets';
+import { BusyButton, Pressable, WordmarkLogo } from '@/widgets';
 
 import { PageTitle } from '../PageTitle';
 

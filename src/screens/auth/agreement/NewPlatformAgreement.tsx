@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { formatDate } from '@/core/dates';
 import type { SellerDetails } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 import { NewPlatformAgreementModal } from './NewPlatformAgreementModal';
 

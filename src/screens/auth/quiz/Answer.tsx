@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { CheckOutileRoundIcon, CloseIconOutlined } from '@/icons';
+import { Pressable } from '@/widgets';
 
 interface Props {
   letter: string;

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { CheckOutileRoundIcon, CloseIcon, DownIcon } from '@/icons';
+import { Pressable } from '@/widgets';
 
 interface Props {
   question: string;

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 import { typedTones } from './typedTones';
 

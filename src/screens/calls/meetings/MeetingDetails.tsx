@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { openMap, textOf } from '@/core/helpers';
 import type { OrderEvent } from '@/core/records';
 import { colors, fonts, layoutStyles, modalStyles } from '@/core/theme';
 import { ExternalLinkIcon, RightIcon } from '@/icons';
+import { Pressable } from '@/widgets';
 import { LinkedText } from '@/widgets/LinkedText';
 
 import { CalendarButtons } from './CalendarButtons';
@@ -21,7 +22,7 @@ export function MeetingDetails({ order, meeting, onBack }: Props) {
   const start = agreedTime(meeting.start_date);
   return (
     <View>
-      <Pressable accessibilityRole="button" onPress={onBack} hitSlop={10} style={styles.back}>
+      <Pressable accessibilityRole="button" onPress={onBack} style={styles.back}>
         <View style={styles.chevron}>
           <RightIcon width={8} height={13} />
         </View>

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/core/theme';
 import { StarIcon } from '@/icons';
+import { Pressable } from '@/widgets';
 
 interface Props {
   /** 0 as long as nothing is chosen. */

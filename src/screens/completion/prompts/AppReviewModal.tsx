@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import { config } from '@/core/config';
@@ -9,7 +9,7 @@ import { actions, getState, useStore } from '@/core/store';
 import { buttonStyles, layoutStyles, modalStyles } from '@/core/theme';
 import { platform } from '@/device/platform';
 import { AppReviewIcon, GoogleIcon } from '@/icons';
-import { BusyButton, ModalCard } from '@/widgets';
+import { BusyButton, ModalCard, Pressable } from '@/widgets';
 import { WhenSeen } from '@/widgets/overlay';
 
 const store = platform === 'android' ? 'Play' : 'App';

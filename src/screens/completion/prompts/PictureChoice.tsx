@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { CheckFilledRoundIcon } from '@/icons';
 import { shortNameOf } from '@/screens/attachments';
-import { QlyImage } from '@/widgets';
+import { Pressable, QlyImage } from '@/widgets';
 
 interface Props {
   link: string;

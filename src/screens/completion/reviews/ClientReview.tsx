@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { textOf } from '@/core/helpers';
 import { open } from '@/core/navigation';
@@ -7,7 +7,7 @@ import type { Review } from '@/core/records';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { WatchReviewIcon } from '@/icons';
 import { useOpenOrder } from '@/screens/openOrder';
-import { InfoMark, Ratings } from '@/widgets';
+import { InfoMark, Pressable, Ratings } from '@/widgets';
 
 import { reviewTitle } from './rules';
 

@@ -1,9 +1,10 @@
 import { useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useStore } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
 import { jumpTo, type Tab } from '@/screens/openOrder';
+import { Pressable } from '@/widgets';
 
 interface Props {
   titles: Record<Tab, string>;

@@ -4,7 +4,7 @@ import { IconButton } from '@/widgets';
 
 /** `what` is read out: "Copy " and what it copies. */
 export const CopyButton = ({ what, onPress }: { what: string; onPress: () => void }) => (
-  <IconButton label={`Copy ${what}`} hitSlop={8} onPress={onPress}>
+  <IconButton label={`Copy ${what}`} onPress={onPress}>
     <CopyIcon width={16} height={16} filledColor={colors.secondaryBlack} />
   </IconButton>
 );

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { navigationRef, open } from '@/core/navigation';
 import { colors, layoutStyles } from '@/core/theme';
 import type { ChecklistRow as Row } from '@/domain/profileScore';
 import { CloseIcon } from '@/icons';
+import { Pressable } from '@/widgets';
 
 interface Props {
   row: Row;

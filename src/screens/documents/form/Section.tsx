@@ -25,7 +25,7 @@ export function Section({ title, add, children }: Props) {
       )}
       {children}
       {add && (
-        <IconButton ref={mark} label={add.label} onPress={add.onPress} hitSlop={7} style={styles.add}>
+        <IconButton ref={mark} label={add.label} onPress={add.onPress} style={styles.add}>
           <PlusIcon />
         </IconButton>
       )}

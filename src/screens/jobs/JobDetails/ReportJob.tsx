@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { getSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { FlagIcon } from '@/icons';
 import { ReportSpamModal } from '@/screens/reporting';
+import { Pressable } from '@/widgets';
 
 import { useOpenJob } from './openJob';
 
@@ -20,7 +21,7 @@ export function ReportJob() {
 
   return (
     <>
-      <Pressable accessibilityRole="button" hitSlop={6} style={styles.link} onPress={openReportSpamModal}>
+      <Pressable accessibilityRole="button" style={styles.link} onPress={openReportSpamModal}>
         <FlagIcon width={18} height={18} filledColor={colors.secondaryBlack} />
         <Text style={layoutStyles.regularTxtSmall}>Report this Job</Text>
       </Pressable>

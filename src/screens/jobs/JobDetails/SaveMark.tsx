@@ -46,7 +46,6 @@ export function SaveMark() {
     <IconButton
       label={saved === null ? 'Save this job' : 'Remove from saved jobs'}
       busy={busy}
-      hitSlop={8}
       onPress={() => void send(updateJobFavourite)}
       style={styles.mark}
     >

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 import type { FilterKey } from '../filter';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import type { Job } from '@/core/records';
 import { buttonStyles, colors } from '@/core/theme';
 import { ReferEarnIcon } from '@/icons';
-import { BusyButton } from '@/widgets';
+import { BusyButton, Pressable } from '@/widgets';
 
 import { ReferDialog } from './ReferDialog';
 

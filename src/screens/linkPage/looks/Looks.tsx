@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useForm, useSend } from '@/core/hooks';
 import { colors, inputStyles } from '@/core/theme';
 import { readStyle, writeStyle, type PageStyle } from '@/domain/pageStyle';
-import { ScreenScroll } from '@/widgets';
+import { Pressable, ScreenScroll } from '@/widgets';
 import { Choices } from '@/widgets/form';
 
 import { styles as common } from '../styles';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { Heading, type Written } from '@/screens/documents';
+import { Pressable } from '@/widgets';
 
 import { offerId } from '../counts';
 import { useOfferList } from '../useOfferList';
@@ -41,7 +42,6 @@ export function TitleRow({ written, opened, change, orderId, terms, onNameSaved 
             accessibilityRole="button"
             disabled={!isChanged}
             onPress={() => setShowSaveNameModal(true)}
-            hitSlop={8}
             style={styles.name}
           >
             <Text style={[layoutStyles.regularTxtExtraSmall, isChanged ? styles.save : styles.edit]}>

@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, type View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, type View } from 'react-native';
 
 import { colors, fonts } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 export interface StatusButtonProps {
   ref?: Ref<View>;

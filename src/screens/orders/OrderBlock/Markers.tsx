@@ -41,19 +41,19 @@ export function Markers({ item, onFlagPress, style }: Props) {
         </Pressable>
       )}
       {item.quite_otp === 1 && (
-        <Tooltip text="This order has been marked as Quiet Off-Platform.">
+        <Tooltip hitSlop={6} text="This order has been marked as Quiet Off-Platform.">
           <QuietOTPIcon width={16} height={16} filledColor={colors.customRed} />
         </Tooltip>
       )}
       {item.applying_grant === 1 && (
-        <Tooltip text="Grant started with Quellary">
+        <Tooltip hitSlop={6} text="Grant started with Quellary">
           <Text maxFontSizeMultiplier={growth.inPlace} style={styles.letter}>
             G
           </Text>
         </Tooltip>
       )}
       {item.is_wc_order === 1 && (
-        <Tooltip text="Wescover Order">
+        <Tooltip hitSlop={6} text="Wescover Order">
           <Text maxFontSizeMultiplier={growth.inPlace} style={styles.letter}>
             W
           </Text>

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 import { Explanation } from './Explanation';
 
@@ -10,7 +11,7 @@ export function OTPDetails() {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <Pressable accessibilityRole="button" hitSlop={8} onPress={() => setOpen(true)} style={styles.link}>
+      <Pressable accessibilityRole="button" onPress={() => setOpen(true)} style={styles.link}>
         <Text style={styles.text}>Learn More</Text>
       </Pressable>
       <Explanation visible={isOpen} onClose={() => setOpen(false)} />

@@ -1,6 +1,7 @@
-import { ActivityIndicator, Pressable, Text } from 'react-native';
+import { ActivityIndicator, Text } from 'react-native';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 interface Props {
   title: string;

@@ -1,6 +1,7 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
 
 import { buttonStyles, colors, layoutStyles } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 interface Props {
   /** The parts between asterisks are bold: "Connect *(Stripe)*". */

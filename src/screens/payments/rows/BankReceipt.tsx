@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import type { ServerText } from '@/core/records';
 import { colors, fonts } from '@/core/theme';
 import { openPaymentFile } from '@/screens/attachments';
+import { Pressable } from '@/widgets';
 
 interface Props {
   link: ServerText | undefined;
@@ -13,7 +14,7 @@ interface Props {
 export function BankReceipt({ link, label }: Props) {
   if (!link) return null;
   return (
-    <Pressable accessibilityRole="link" hitSlop={8} onPress={() => openPaymentFile(link)} style={styles.link}>
+    <Pressable accessibilityRole="link" onPress={() => openPaymentFile(link)} style={styles.link}>
       <Text style={styles.text}>{label}</Text>
     </Pressable>
   );

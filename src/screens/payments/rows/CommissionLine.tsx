@@ -24,7 +24,7 @@ export function CommissionLine({ payment, currency }: Props) {
     <View style={[card.invoiceQuoteViewItem, styles.row]}>
       <View style={styles.label}>
         <Text style={layoutStyles.regularTxtExtraSmall}>QLY Commission</Text>
-        <IconButton label="About the commission" hitSlop={12} onPress={() => explainPaymentStructure()}>
+        <IconButton label="About the commission" onPress={() => explainPaymentStructure()}>
           <InfoIconOutlined width={12} height={12} filledColor="#000000d9" />
         </IconButton>
       </View>

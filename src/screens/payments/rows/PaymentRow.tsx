@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { Payment } from '@/core/records';
 import { invoiceQuoteCardStyles as card } from '@/core/theme';
 import { BadgeCheckFilledIcon } from '@/icons';
+import { Pressable } from '@/widgets';
 
 import { AmountText } from './AmountText';
 import { Badge } from './Badge';

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors, fonts } from '@/core/theme';
 import { TwoWayArrowsIcon } from '@/icons';
+import { Pressable } from '@/widgets';
 
 interface Props {
   onPress: () => void;
@@ -10,7 +11,7 @@ interface Props {
 
 /** Opens the way of a payment to the bank. */
 export const TrackLink = ({ onPress, style }: Props) => (
-  <Pressable accessibilityRole="button" hitSlop={8} onPress={onPress} style={[styles.link, style]}>
+  <Pressable accessibilityRole="button" onPress={onPress} style={[styles.link, style]}>
     <Text style={styles.text}>Track Your Payment</Text>
     <TwoWayArrowsIcon width={13} height={13} />
   </Pressable>

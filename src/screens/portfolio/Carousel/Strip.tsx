@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { colors } from '@/core/theme';
 import { PlusIcon } from '@/icons';
-import { IconButton, QlyImage } from '@/widgets';
+import { IconButton, Pressable, QlyImage } from '@/widgets';
 
 import { STEP, stripOffset } from './rules';
 

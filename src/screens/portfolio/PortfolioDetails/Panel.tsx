@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { PortfolioImage } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
 import { withoutSize } from '@/domain/artworks';
 import { RightIcon, WarningIcon } from '@/icons';
+import { Pressable } from '@/widgets';
 
 interface Props {
   artwork: PortfolioImage;

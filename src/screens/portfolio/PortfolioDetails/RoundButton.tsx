@@ -16,7 +16,6 @@ interface Props {
 export const RoundButton = ({ label, Icon, onPress, isRed = false }: Props) => (
   <IconButton
     label={label}
-    hitSlop={5}
     onPress={onPress}
     style={({ pressed }) => [styles.button, isRed && styles.red, pressed && styles.pressed]}
   >

@@ -65,7 +65,6 @@ export function PictureArea({ pictures, category, percents, error, ...can }: Pro
                   {slot && (
                     <IconButton
                       label={`Options of sub-image ${place + 1}`}
-                      hitSlop={8}
                       onPress={() => showSheet(OPTIONS_SHEET, slot)}
                       style={styles.options}
                     >

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
-import { QlyImage } from '@/widgets';
+import { Pressable, QlyImage } from '@/widgets';
 
 import type { Picture } from './pictures';
 

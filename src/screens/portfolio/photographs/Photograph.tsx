@@ -136,7 +136,6 @@ export function Photograph(props: Props) {
       {outcome && (
         <IconButton
           label={`Remove ${title}`}
-          hitSlop={8}
           busy={isRemoving}
           onPress={() => void takeAway()}
           style={styles.remove}

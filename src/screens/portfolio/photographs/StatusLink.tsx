@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { ENOUGH_IMAGES } from '@/domain/artworks';
 import { CompleteCircleIcon } from '@/icons';
+import { Pressable } from '@/widgets';
 
 interface Props {
   /** The name of what it stands beside. */
@@ -20,7 +21,6 @@ export function StatusLink({ of, count, onPress }: Props) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${label}: ${of}`}
-      hitSlop={8}
       onPress={onPress}
       style={styles.link}
     >

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { PortfolioImage, ServiceSubCategory, ServiceTag } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 import { photographsIn, type Place } from './rules';
 import { StatusLink } from './StatusLink';

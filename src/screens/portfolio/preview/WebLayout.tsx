@@ -22,7 +22,6 @@ const Arrow = ({ label, Icon, side, disabled, onPress }: ArrowProps) => (
   <IconButton
     label={label}
     disabled={disabled}
-    hitSlop={8}
     onPress={onPress}
     style={[styles.arrow, { [side]: '4%' }, disabled && styles.off]}
   >

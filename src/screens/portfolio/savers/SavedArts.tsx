@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, rowsOf } from '@/core/api';
@@ -8,7 +8,7 @@ import { useLoad } from '@/core/hooks';
 import type { SavedArtwork } from '@/core/records';
 import { knownSeller } from '@/core/refresh';
 import { layoutStyles } from '@/core/theme';
-import { ListScreen } from '@/widgets';
+import { ListScreen, Pressable } from '@/widgets';
 
 import { ColumnLabels } from './ColumnLabels';
 import { Placeholder } from './Placeholder';

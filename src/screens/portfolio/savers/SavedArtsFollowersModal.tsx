@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, rowsOf } from '@/core/api';
@@ -8,7 +8,7 @@ import type { ServerText } from '@/core/records';
 import { knownSeller } from '@/core/refresh';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { ExternalLinkIcon } from '@/icons';
-import { CloseButton, FadeIn, ListScreen } from '@/widgets';
+import { CloseButton, FadeIn, ListScreen, Pressable } from '@/widgets';
 import { Overlay } from '@/widgets/overlay';
 
 import { Client } from './Client';
@@ -64,7 +64,7 @@ function Savers({ id, seller_id, title, image_link, path, onClose }: Props) {
             <>
               <View style={styles.head}>
                 <Thumbnail link={image_link} />
-                <Pressable accessibilityRole="link" hitSlop={8} onPress={openPage} style={styles.link}>
+                <Pressable accessibilityRole="link" onPress={openPage} style={styles.link}>
                   <Text numberOfLines={1} style={styles.title}>
                     {title}
                   </Text>

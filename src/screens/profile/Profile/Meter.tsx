@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { actions } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 /** How much of the profile is there; opens the list of what is missing. */
 export const Meter = ({ percentage }: { percentage: number }) => (

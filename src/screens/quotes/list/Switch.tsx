@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, fonts } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 import { kinds, type OlderKind } from '../kinds';
 

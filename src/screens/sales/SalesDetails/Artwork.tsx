@@ -1,11 +1,11 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { capitalised, openArtPage, textOf } from '@/core/helpers';
 import type { BuyArtSale } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
 import { artworkPicture } from '@/domain/artworks';
 import { ExternalLinkIcon } from '@/icons';
-import { QlyImage } from '@/widgets';
+import { Pressable, QlyImage } from '@/widgets';
 
 import { Lines } from '../Lines';
 import { OrderNumber } from '../OrderNumber';
@@ -22,7 +22,6 @@ export function Artwork({ sale }: { sale: BuyArtSale }) {
         <View style={styles.about}>
           <Pressable
             accessibilityRole="link"
-            hitSlop={8}
             onPress={() => openArtPage({ id: art_id, name: art_name, title: image_title, seller_id })}
             style={({ pressed }) => [styles.title, pressed && styles.pressed]}
           >

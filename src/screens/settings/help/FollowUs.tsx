@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { config } from '@/core/config';
 import { openOrTell } from '@/core/helpers';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { text } from '@/core/theme/text';
 import { FacebookLogoIcon, InstagramLogoIcon } from '@/icons';
-import { BrowserConfirmation } from '@/widgets';
+import { BrowserConfirmation, Pressable } from '@/widgets';
 
 const pages = {
   fb: { name: 'facebook', Logo: FacebookLogoIcon, color: '#1877F2', url: config.facebookPageUrl },

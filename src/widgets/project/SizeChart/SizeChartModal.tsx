@@ -14,7 +14,7 @@ export function SizeChartModal() {
   const [open, setOpen] = useState(false);
   return (
     <>
-      <Pressable accessibilityRole="button" hitSlop={6} onPress={() => setOpen(true)}>
+      <Pressable accessibilityRole="button" onPress={() => setOpen(true)}>
         <Text style={styles.link}>Size Chart</Text>
       </Pressable>
       <ModalCard visible={open} accessibilityLabel="Size Chart" onClose={() => setOpen(false)}>

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useSeller } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
 import { useOpenOrder } from '@/screens/openOrder';
 import { CounterForm, CounterOTP } from '@/screens/orders';
+import { Pressable } from '@/widgets';
 
 import type { Conversation } from '../openConversation';
 

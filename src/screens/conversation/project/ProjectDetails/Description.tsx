@@ -1,8 +1,9 @@
-import { PixelRatio, Pressable, StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
+import { PixelRatio, StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
 
 import { fonts, layoutStyles } from '@/core/theme';
 import { isSoldArtwork, masked } from '@/domain/orderFacts';
 import { plainText } from '@/domain/project';
+import { Pressable } from '@/widgets';
 
 import { boldParts } from '../rules';
 
@@ -49,7 +50,6 @@ export function Description({ project: { job, order }, hidden, reading, setReadi
       {reading !== 'whole' && (
         <Pressable
           accessibilityRole="button"
-          hitSlop={8}
           onPress={() => setReading(reading === 'cut' ? 'opened' : 'cut')}
         >
           <Text style={[layoutStyles.regularTxtSmall, layoutStyles.textDecorationUnderline]}>

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { openSupport } from '@/core/helpers';
 import { layoutStyles } from '@/core/theme';
 import { SupportIcon } from '@/icons';
+import { Pressable } from '@/widgets';
 import { SheetClose } from '@/widgets/sheet';
 
 interface Props {

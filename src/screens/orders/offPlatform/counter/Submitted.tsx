@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 interface Props {
   disabled: boolean;
@@ -11,7 +12,7 @@ interface Props {
 export const Submitted = ({ disabled, onPress }: Props) => (
   <View style={styles.row}>
     <Text style={styles.pill}>Details Submitted</Text>
-    <Pressable accessibilityRole="button" disabled={disabled} hitSlop={8} onPress={onPress}>
+    <Pressable accessibilityRole="button" disabled={disabled} onPress={onPress}>
       <Text style={styles.link}>Resubmit Details</Text>
     </Pressable>
   </View>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { openConversation } from '@/core/helpers';
 import type { QuietOtpOrder } from '@/core/records';
@@ -7,7 +7,7 @@ import { useSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { initials } from '@/domain/clientName';
 import { ClockIcon } from '@/icons';
-import { ChatProfileImg } from '@/widgets';
+import { ChatProfileImg, Pressable } from '@/widgets';
 
 import { CounterOTP } from '../counter';
 import { MarketplaceMessage } from '../MarketplaceMessage';

@@ -1,0 +1,20 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { Pressable } from './Pressable';
+
+const layout = (width: number, height: number) => ({
+  nativeEvent: { layout: { x: 0, y: 0, width, height } },
+});
+
+test('a control reaches a finger’s width, unless it says how far it may', () => {
+  render(<Pressable testID="control" onPress={() => {}} />);
+  const control = screen.getByTestId('control');
+  fireEvent(control, 'layout', layout(17, 60));
+  expect(control.props.hitSlop).toEqual({ left: 14, right: 14, top: 0, bottom: 0 });
+  fireEvent(control, 'layout', layout(50, 44));
+  expect(control.props.hitSlop).toBeUndefined();
+
+  screen.rerender(<Pressable testID="control" hitSlop={6} onPress={() => {}} />);
+  fireEvent(control, 'layout', layout(17, 60));
+  expect(control.props.hitSlop).toBe(6);
+});
