@@ -3,8 +3,8 @@ import { StyleSheet, Text, type TextProps } from 'react-native';
 import { fonts, growth } from '@/core/theme';
 
 /**
- * A text in the middle. Its lines are about as long as each other, so that the last is never a single word, and a
- * title doesn't grow as much as other texts.
+ * A text in the middle. Its lines are about as long as each other, so that the last is never a single word, and
+ * titles and the words of dialogs, which are large already, don't grow as much as other texts.
  */
 export function CentredText({ style, ...text }: TextProps) {
   const { fontSize = 0 } = StyleSheet.flatten(style) ?? {};
@@ -12,7 +12,7 @@ export function CentredText({ style, ...text }: TextProps) {
     <Text
       textBreakStrategy="balanced"
       lineBreakStrategyIOS="push-out"
-      maxFontSizeMultiplier={fontSize >= fonts.headingThree ? growth.large : undefined}
+      maxFontSizeMultiplier={fontSize >= fonts.paraSizeTwo ? growth.large : undefined}
       {...text}
       style={[styles.text, style]}
     />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View, type ColorValue } from 'react-native';
 
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, growth, layoutStyles } from '@/core/theme';
 
 interface Props {
   percentage?: number;
@@ -48,6 +48,7 @@ export function ProgressBar({
       {look.showInfo && (
         <View style={layoutStyles.colThree}>
           <Text
+            maxFontSizeMultiplier={growth.inPlace}
             style={[
               layoutStyles.regularTxtExtraSmall,
               layoutStyles.semiBoldTxt,

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, modalStyles } from '@/core/theme';
 import { StarIcon } from '@/icons';
-import { BusyButton, ModalCard } from '@/widgets';
+import { BusyButton, CentredText, ModalCard } from '@/widgets';
 
 const TITLE = 'Your opinion matters to us!';
 
@@ -19,9 +19,9 @@ export const CallReviewModal = ({ callReviewModalOff, navigateToCallReview }: Pr
     <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
       {TITLE}
     </Text>
-    <Text style={[modalStyles.ModalInfoTxt, styles.text]}>
+    <CentredText style={[modalStyles.ModalInfoTxt, styles.text]}>
       Did you enjoy using the voice calling feature? Please take a moment to rate it.
-    </Text>
+    </CentredText>
     <BusyButton label="Rate Voice Call" onPress={navigateToCallReview} />
     <BusyButton
       label="No thanks"

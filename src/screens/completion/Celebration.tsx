@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { config } from '@/core/config';
 import { modalStyles } from '@/core/theme';
-import { CachedImage, ModalCard } from '@/widgets';
+import { CachedImage, CentredText, ModalCard } from '@/widgets';
 
 interface Props {
   onClose: () => void;
@@ -27,9 +27,9 @@ export const Celebration = ({ onClose, closeControl, picture, text, children }: 
     style={styles.card}
   >
     {picture}
-    <Text accessibilityRole="header" style={modalStyles.modalPrimaryTitleTxt}>
+    <CentredText accessibilityRole="header" style={modalStyles.modalPrimaryTitleTxt}>
       Congratulations!
-    </Text>
+    </CentredText>
     <Text style={[modalStyles.ModalInfoTxt, styles.text]}>{text}</Text>
     {children}
   </ModalCard>

@@ -1,13 +1,14 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { layoutStyles } from '@/core/theme';
+import { CentredText } from '@/widgets';
 
 /** What stands in the area that takes the pictures of a finished job. */
 export const UploadPrompt = ({ text }: { text: string }) => (
   <>
-    <Text style={[layoutStyles.regularTxtSmall, layoutStyles.semiBoldTxt, styles.centred]}>
+    <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.semiBoldTxt, styles.centred]}>
       Click to add file to this area to upload
-    </Text>
+    </CentredText>
     <Text style={[layoutStyles.regularTxtExtraSmall, styles.centred]}>{text}</Text>
   </>
 );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { open } from '@/core/navigation';
-import { colors, headerStyles } from '@/core/theme';
+import { colors, growth, headerStyles } from '@/core/theme';
 import { BellIcon } from '@/icons';
 import { CountBadge, IconButton, HeaderTitle } from '@/widgets';
 
@@ -9,7 +9,9 @@ import { NewLeadsStatus } from './banners';
 
 export const Header = ({ unread }: { unread: number }) => (
   <View style={headerStyles.headerWrapper}>
-    <HeaderTitle>Dashboard</HeaderTitle>
+    <HeaderTitle beside={190} maxFontSizeMultiplier={growth.inPlace}>
+      Dashboard
+    </HeaderTitle>
     <View style={styles.right}>
       <NewLeadsStatus />
       <IconButton

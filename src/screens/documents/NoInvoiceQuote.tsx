@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { NewDocumentIcon } from '@/icons';
-import { BusyButton } from '@/widgets';
+import { BusyButton, CentredText } from '@/widgets';
 
 interface Props {
   ref?: Ref<View>;
@@ -20,9 +20,9 @@ export function NoInvoiceQuote({ ref, txt, buttons }: Props) {
   return (
     <View ref={ref} style={[layoutStyles.boxShadowCustom, styles.card]}>
       <NewDocumentIcon width={126} height={180} />
-      <Text style={styles.text}>
+      <CentredText style={styles.text}>
         {`Design a ${txt} by clicking the button${several} below. Once completed, attach the ${attached} and send it to your client.`}
-      </Text>
+      </CentredText>
       {buttons.map(({ label, onPress }, place) => (
         <BusyButton
           key={label}

@@ -33,7 +33,9 @@ export function Summary({ reviews }: { reviews: Review[] }) {
       <View style={styles.top}>
         <View style={styles.side}>
           <Text style={layoutStyles.regularTxtSmall}>Total Review</Text>
-          <Text style={styles.figure}>{reviews.length}</Text>
+          <Text maxFontSizeMultiplier={growth.large} style={styles.figure}>
+            {reviews.length}
+          </Text>
           <Text style={layoutStyles.regularTxtExtraSmall}>{'Reviews by star\nRating'}</Text>
         </View>
         <View style={styles.between}>
@@ -41,7 +43,9 @@ export function Summary({ reviews }: { reviews: Review[] }) {
         </View>
         <View style={styles.side}>
           <Text style={layoutStyles.regularTxtSmall}>Average Rating</Text>
-          <Text style={styles.figure}>{overall}</Text>
+          <Text maxFontSizeMultiplier={growth.large} style={styles.figure}>
+            {overall}
+          </Text>
           <Ratings rating={overall} size={25} activeColor={GOLD} />
         </View>
       </View>

@@ -13,15 +13,18 @@ type Route = RouteProp<StackParams, 'OrderConversation'>;
 
 const { width } = Dimensions.get('window');
 
+/** What all buttons leave free on the narrowest phones. */
+const LEAST = 84;
+
 /** On narrow phones a name is drawn smaller before it is cut off. */
 const sizeOf = (name: string, room: number) =>
-  Math.max(fonts.paraSizeFour, fittingSize(name, 0.85 * room, fonts.paraSizeOne));
+  Math.max(fonts.paraSizeFour, fittingSize(name, 0.8 * room, fonts.paraSizeOne));
 
 /** The client's name above the order's number; a press opens the order's attachments. */
 function OrderTitle({ route }: { route: Route }) {
   const { userFirst, userLast, orderId, isStripeAccountCompleted } = route.params;
   const canCall = useStore((state) => state.displayNumber && Boolean(state.callingNumber));
-  const room = width - (canCall ? 250 : 200);
+  const room = Math.max(width - (canCall ? 250 : 200), LEAST);
   const name = clientName(userFirst, userLast);
   return (
     <Pressable

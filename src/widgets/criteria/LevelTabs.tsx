@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { colors, fonts, layoutStyles } from '@/core/theme';
+import { colors, fonts, growth, layoutStyles } from '@/core/theme';
 
 import { Pressable } from '../Pressable';
 
@@ -46,7 +46,9 @@ export function LevelTabs({ levels, shown, onChoose }: Props) {
             }}
             style={[styles.tab, isShown && styles.shown]}
           >
-            <Text style={[styles.label, isShown && styles.shownLabel]}>{level.title}</Text>
+            <Text maxFontSizeMultiplier={growth.inPlace} style={[styles.label, isShown && styles.shownLabel]}>
+              {level.title}
+            </Text>
           </Pressable>
         );
       })}

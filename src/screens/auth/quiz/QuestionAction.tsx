@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ShowMessage } from '@/core/notices';
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, growth, layoutStyles } from '@/core/theme';
 import { BusyButton } from '@/widgets';
 
 import { Answer } from './Answer';
@@ -28,7 +28,11 @@ export function QuestionAction({ questionNumber, QuestionsList, answerReceivedHa
 
   return (
     <>
-      <Text accessibilityRole="header" style={[layoutStyles.pageTitleTextTernary, layoutStyles.textLeft]}>
+      <Text
+        accessibilityRole="header"
+        maxFontSizeMultiplier={growth.large}
+        style={[layoutStyles.pageTitleTextTernary, layoutStyles.textLeft]}
+      >
         {question}
       </Text>
       <Text style={[layoutStyles.regularTxtExtraSmall, layoutStyles.textUpperCase]}>

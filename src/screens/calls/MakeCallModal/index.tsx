@@ -5,7 +5,7 @@ import { useStore } from '@/core/store';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { clientName } from '@/domain/clientName';
 import { useOpenOrder } from '@/screens/openOrder';
-import { Answers, ModalCard } from '@/widgets';
+import { Answers, CentredText, ModalCard } from '@/widgets';
 
 import { dialsOut, hasMaskedNumbers, isCallingOpen } from '../rules';
 
@@ -28,10 +28,10 @@ export function MakeCallModal({ callModalOff }: Props) {
   if (!isCallingOpen(order, seller)) {
     return (
       <ModalCard visible onClose={hideCallModal} accessibilityLabel="Call">
-        <Text style={[modalStyles.ModalInfoTxt, layoutStyles.my20]}>
+        <CentredText style={[modalStyles.ModalInfoTxt, layoutStyles.my20]}>
           The phone call feature will be accessible upon the customer&apos;s request for a telephone
           conversation.
-        </Text>
+        </CentredText>
         <Answers answers={[{ label: 'Close' }]} onClose={hideCallModal} />
       </ModalCard>
     );
@@ -40,15 +40,17 @@ export function MakeCallModal({ callModalOff }: Props) {
   return (
     <ModalCard visible onClose={hideCallModal} dismissable={!busy} accessibilityLabel="Call">
       <Image source={picture} style={styles.picture} />
-      <Text
+      <CentredText
         accessibilityRole="header"
         style={knowsNumber ? modalStyles.modalSecondaryTitleTxt : modalStyles.modalPrimaryTitleTxt}
       >
         Press ‘Call Now’ to connect with {name}!
-      </Text>
+      </CentredText>
       {hasMaskedNumbers(seller) && (
         <>
-          <Text style={modalStyles.ModalInfoTxt}>This number is exclusively valid for this customer.</Text>
+          <CentredText style={modalStyles.ModalInfoTxt}>
+            This number is exclusively valid for this customer.
+          </CentredText>
           <Text style={[layoutStyles.connectStripeTxtWrap, layoutStyles.regularTxtSmall, layoutStyles.my10]}>
             Please note that the number will expire once the order is marked as completed, lost, or if the
             client hires another artist. You can reach out to {name} using this number.
@@ -57,18 +59,18 @@ export function MakeCallModal({ callModalOff }: Props) {
       )}
       <LateHint firstName={userFirst} />
       {textOf(seller?.country_name).toLowerCase() === 'singapore' && (
-        <Text style={[modalStyles.ModalInfoTxt, styles.aside]}>
+        <CentredText style={[modalStyles.ModalInfoTxt, styles.aside]}>
           Note: Call will be placed from an Australian number (+61)
-        </Text>
+        </CentredText>
       )}
       <Answers
         answers={[{ label: 'Cancel' }, { label: 'Call Now', busy, onPress: () => void checkNumberStatus() }]}
         onClose={hideCallModal}
       />
       {hasMaskedNumbers(seller) && (
-        <Text style={[modalStyles.ModalInfoTxt, styles.aside]}>
+        <CentredText style={[modalStyles.ModalInfoTxt, styles.aside]}>
           Please call the client using your registered phone number {seller?.mobile}
-        </Text>
+        </CentredText>
       )}
     </ModalCard>
   );

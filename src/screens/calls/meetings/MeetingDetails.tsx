@@ -4,7 +4,7 @@ import { openMap, textOf } from '@/core/helpers';
 import type { OrderEvent } from '@/core/records';
 import { colors, fonts, layoutStyles, modalStyles } from '@/core/theme';
 import { ExternalLinkIcon, RightIcon } from '@/icons';
-import { Pressable } from '@/widgets';
+import { CentredText, Pressable } from '@/widgets';
 import { LinkedText } from '@/widgets/LinkedText';
 
 import { CalendarButtons } from './CalendarButtons';
@@ -43,7 +43,7 @@ export function MeetingDetails({ order, meeting, onBack }: Props) {
           <Text style={styles.small}>{start?.format('A')}</Text>
         </View>
       </View>
-      <Text style={modalStyles.ModalInfoTxt}>{`Duration : ${minutesOf(meeting)} Minutes`}</Text>
+      <CentredText style={modalStyles.ModalInfoTxt}>{`Duration : ${minutesOf(meeting)} Minutes`}</CentredText>
       {!!location && (
         <>
           <Text style={styles.heading}>Location</Text>

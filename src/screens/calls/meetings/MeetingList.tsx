@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { OrderEvent } from '@/core/records';
 import { colors, fonts, layoutStyles, modalStyles } from '@/core/theme';
 import { CalendarIcon } from '@/icons';
-import { BusyButton } from '@/widgets';
+import { BusyButton, CentredText } from '@/widgets';
 
 import { agreedTime } from './times';
 
@@ -15,7 +15,7 @@ interface Props {
 
 export const MeetingList = ({ meetings, onNew, onRead }: Props) => (
   <View>
-    {meetings.length === 0 && <Text style={modalStyles.ModalInfoTxt}>No meetings present</Text>}
+    {meetings.length === 0 && <CentredText style={modalStyles.ModalInfoTxt}>No meetings present</CentredText>}
     <BusyButton label="Schedule New Meeting" onPress={onNew} />
     {meetings.map((meeting, index) => (
       <View key={index} style={styles.row}>

@@ -1,9 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { OrderEvent } from '@/core/records';
 import { modalStyles } from '@/core/theme';
 import { MeetingMadeIcon } from '@/icons';
-import { BusyButton } from '@/widgets';
+import { BusyButton, CentredText } from '@/widgets';
 
 import { CalendarButtons } from './CalendarButtons';
 import type { Order } from './handOver';
@@ -18,9 +18,9 @@ interface Props {
 export const MeetingMade = ({ order, meeting, client, onSeeAll }: Props) => (
   <View style={styles.body}>
     <MeetingMadeIcon width={140} height={150} />
-    <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+    <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
       {`Meeting with ${client} scheduled successfully`}
-    </Text>
+    </CentredText>
     <BusyButton
       label="See All Scheduled Meetings"
       variant="btnUnderLine"

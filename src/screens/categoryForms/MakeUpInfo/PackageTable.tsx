@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { Form } from '@/core/hooks';
 import { useSeller } from '@/core/store';
-import { inputStyles, profileFormStyles } from '@/core/theme';
+import { growth, inputStyles, profileFormStyles } from '@/core/theme';
 import { shownAmount } from '@/domain/money';
 import { AmountField } from '@/widgets/form';
 
@@ -22,7 +22,11 @@ export function PackageTable({ name, packages, form }: Props) {
 
   return (
     <View role="group" aria-label={name}>
-      <Text accessibilityRole="header" style={profileFormStyles.makeupPriceTitleTxt}>
+      <Text
+        accessibilityRole="header"
+        maxFontSizeMultiplier={growth.large}
+        style={profileFormStyles.makeupPriceTitleTxt}
+      >
         {`Pricing for ${name}`}
       </Text>
       {packages.map((each) => (

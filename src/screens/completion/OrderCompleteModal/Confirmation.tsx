@@ -1,7 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { layoutStyles, modalStyles } from '@/core/theme';
-import { Answers } from '@/widgets';
+import { Answers, CentredText } from '@/widgets';
 
 import { EaselPicture } from './EaselPicture';
 
@@ -15,13 +15,13 @@ interface Props {
 export const Confirmation = ({ busy, onYes, onNo }: Props) => (
   <>
     <EaselPicture />
-    <Text style={[modalStyles.ModalInfoTxt, styles.question]}>
+    <CentredText style={[modalStyles.ModalInfoTxt, styles.question]}>
       Are you sure you want to mark this project as Complete?
-    </Text>
-    <Text style={[layoutStyles.regularTxtSmall, layoutStyles.redTxt, layoutStyles.textCenter]}>
+    </CentredText>
+    <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.redTxt, layoutStyles.textCenter]}>
       Once you change the status to complete, you cannot change it back. A payment reminder and a review email
       will also be sent to the client.
-    </Text>
+    </CentredText>
     <Answers
       onClose={onNo}
       answers={[

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
@@ -7,7 +7,7 @@ import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { actions, getSeller, getState } from '@/core/store';
 import { buttonStyles, modalStyles } from '@/core/theme';
-import { Question } from '@/widgets';
+import { CentredText, Question } from '@/widgets';
 
 import { PictureChoice } from './PictureChoice';
 
@@ -52,10 +52,10 @@ export function AddToPortfolioModal({ pictures, projectType, orderId, isFirstJob
         { label: 'Add to Portfolio', textStyle: buttonStyles.btntxtSmall, onPress: navigateToPortfolio },
       ]}
     >
-      <Text style={[modalStyles.ModalInfoTxt, !title && styles.first]}>
+      <CentredText style={[modalStyles.ModalInfoTxt, !title && styles.first]}>
         One more thing! Why not show off your project on your profile? Select from the below pictures and
         they’ll be uploaded to your portfolio.
-      </Text>
+      </CentredText>
       <ScrollView
         nestedScrollEnabled
         style={[styles.pictures, { maxHeight: height / 2 - 70 }]}

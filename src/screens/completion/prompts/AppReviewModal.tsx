@@ -9,7 +9,7 @@ import { actions, getState, useStore } from '@/core/store';
 import { buttonStyles, layoutStyles, modalStyles } from '@/core/theme';
 import { platform } from '@/device/platform';
 import { AppReviewIcon, GoogleIcon } from '@/icons';
-import { BusyButton, ModalCard, Pressable } from '@/widgets';
+import { BusyButton, CentredText, ModalCard, Pressable } from '@/widgets';
 import { WhenSeen } from '@/widgets/overlay';
 
 const store = platform === 'android' ? 'Play' : 'App';
@@ -49,17 +49,17 @@ export function AppReviewModal() {
       <View style={modalStyles.modalImgContainer}>
         <AppReviewIcon width={100} height={100} />
       </View>
-      <Text style={[modalStyles.ModalInfoTxt, styles.text]}>
+      <CentredText style={[modalStyles.ModalInfoTxt, styles.text]}>
         {`We appreciate your support in using our app and hope you're enjoying it. We kindly request your feedback by leaving a review on ${store} Store or Google.`}
-      </Text>
+      </CentredText>
       <Pressable accessibilityRole="button" onPress={openGoogle} style={buttonStyles.googleReviewBtn}>
         <View style={buttonStyles.googleReviewBtnIconWrap}>
           <GoogleIcon width={30} height={30} />
         </View>
         <View style={buttonStyles.googleReviewBtnTxtWrap}>
-          <Text style={[buttonStyles.googleReviewBtnTxt, styles.google]}>
+          <CentredText style={[buttonStyles.googleReviewBtnTxt, styles.google]}>
             Click here to leave us a review on <Text style={layoutStyles.boldTxt}>Google!</Text>
-          </Text>
+          </CentredText>
         </View>
       </Pressable>
       <BusyButton label={`Rate Us On ${store} Store`} onPress={openStore} />

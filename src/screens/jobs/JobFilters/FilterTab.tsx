@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, growth, layoutStyles } from '@/core/theme';
 import { Pressable } from '@/widgets';
 
 import type { FilterKey } from '../filter';
@@ -28,7 +28,12 @@ export const FilterTab = ({ of, isShown, onPress }: Props) => (
     onPress={onPress}
     style={({ pressed }) => [styles.tab, (isShown || pressed) && styles.shown]}
   >
-    <Text style={[layoutStyles.regularTxtSmall, isShown && styles.shownText]}>{labels[of]}</Text>
+    <Text
+      maxFontSizeMultiplier={growth.inPlace}
+      style={[layoutStyles.regularTxtSmall, isShown && styles.shownText]}
+    >
+      {labels[of]}
+    </Text>
   </Pressable>
 );
 

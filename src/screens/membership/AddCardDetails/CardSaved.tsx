@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { modalStyles } from '@/core/theme';
 import { CheckFilledRoundIcon } from '@/icons';
-import { BusyButton } from '@/widgets';
+import { BusyButton, CentredText } from '@/widgets';
 
 import { keepCard } from './keepCard';
 
@@ -17,9 +17,9 @@ export function CardSaved({ close }: { close: () => void }) {
       <View style={styles.picture}>
         <CheckFilledRoundIcon width={70} height={70} />
       </View>
-      <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+      <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
         Card Details Added Successfully
-      </Text>
+      </CentredText>
       <BusyButton label="Okay" onPress={close} />
     </View>
   );

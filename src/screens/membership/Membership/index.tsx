@@ -3,7 +3,8 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { useSeller } from '@/core/store';
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, growth, layoutStyles } from '@/core/theme';
+import { CentredText } from '@/widgets';
 
 import { useSellerOnReturn } from '../useSellerOnReturn';
 
@@ -16,7 +17,11 @@ import { currentTier } from './tiers/rules';
 import { TierArea } from './tiers/TierArea';
 
 const Heading = ({ children }: { children: string }) => (
-  <Text accessibilityRole="header" style={[layoutStyles.pageTitleTextTernary, styles.heading]}>
+  <Text
+    accessibilityRole="header"
+    maxFontSizeMultiplier={growth.large}
+    style={[layoutStyles.pageTitleTextTernary, styles.heading]}
+  >
     {children}
   </Text>
 );
@@ -45,7 +50,9 @@ export function Membership() {
         Gold Membership, increasing your visibility and attracting more traffic and projects your way. Your
         membership is calculated at the end of each month.
       </Paragraph>
-      {tier !== undefined && <Text style={styles.current}>{`You are currently in ${tier}`}</Text>}
+      {tier !== undefined && (
+        <CentredText style={styles.current}>{`You are currently in ${tier}`}</CentredText>
+      )}
       <TierArea />
 
       <Heading>Why you should use Quellary</Heading>

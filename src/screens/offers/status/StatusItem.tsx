@@ -4,6 +4,7 @@ import { colors, fonts, layoutStyles } from '@/core/theme';
 import { isCompleted, StatusId } from '@/domain/orderStatus';
 import { CheckFilledRoundIcon } from '@/icons';
 import { useOpenOrder } from '@/screens/openOrder';
+import { CentredText } from '@/widgets';
 import { useMark } from '@/widgets/spotlight';
 
 import { StatusButton } from './StatusButton';
@@ -41,9 +42,9 @@ export function StatusItem({ onNotForMe, onComplete, completing }: Props) {
 
   return (
     <View style={styles.strip}>
-      <Text accessibilityRole="header" style={[layoutStyles.primaryBoldText, layoutStyles.textCenter]}>
+      <CentredText accessibilityRole="header" style={[layoutStyles.primaryBoldText, layoutStyles.textCenter]}>
         What&apos;s the final status of your lead
-      </Text>
+      </CentredText>
       {isCompleted(now) ? (
         <View style={styles.completed}>
           <CheckFilledRoundIcon width={22} height={22} filledColor={colors.white} />
@@ -91,11 +92,11 @@ export function StatusItem({ onNotForMe, onComplete, completing }: Props) {
 function Lost() {
   const { orderId, order, userFirst } = useOpenOrder();
   return (
-    <Text style={[layoutStyles.primaryBoldText, layoutStyles.textCenter, styles.strip]}>
+    <CentredText style={[layoutStyles.primaryBoldText, layoutStyles.textCenter, styles.strip]}>
       {order?.archive_type === 'archive'
         ? `Customer ${userFirst} you've been communicating with about order #${orderId} has archived your conversation. If the customer wishes to re-open the conversation, they can do so.`
         : 'This client has hired another artist for this project.'}
-    </Text>
+    </CentredText>
   );
 }
 

@@ -1,11 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, growth, layoutStyles } from '@/core/theme';
 
 export const Card = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.card}>
-    <Text accessibilityRole="header" style={layoutStyles.pageTitleTextTernary}>
+    <Text
+      accessibilityRole="header"
+      maxFontSizeMultiplier={growth.large}
+      style={layoutStyles.pageTitleTextTernary}
+    >
       {title}
     </Text>
     {children}

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { profilePage } from '@/core/helpers';
 import { open } from '@/core/navigation';
@@ -6,7 +6,7 @@ import type { SellerDetails } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
 import { shareText } from '@/device/share';
 import { ShareIcon } from '@/icons';
-import { BusyButton, CopyLink, IconButton, QlyImage } from '@/widgets';
+import { BusyButton, CentredText, CopyLink, IconButton, QlyImage } from '@/widgets';
 
 /** Who the artist is for clients, and where they find them. */
 export function ProfileCard({ seller }: { seller: SellerDetails }) {
@@ -15,9 +15,9 @@ export function ProfileCard({ seller }: { seller: SellerDetails }) {
   return (
     <View style={styles.card}>
       <QlyImage url={seller.profile_image} style={styles.picture} />
-      <Text accessibilityRole="header" style={styles.name}>
+      <CentredText accessibilityRole="header" style={styles.name}>
         {[seller.first_name, seller.last_name].join(' ')}
-      </Text>
+      </CentredText>
       <BusyButton
         label="View Profile"
         onPress={() => open('WebViewScreen', { link, title: 'Your Profile' })}

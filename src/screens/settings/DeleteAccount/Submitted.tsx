@@ -4,13 +4,14 @@ import { StyleSheet, Text } from 'react-native';
 import { config } from '@/core/config';
 import { openOrTell } from '@/core/helpers';
 import { layoutStyles, modalStyles } from '@/core/theme';
+import { CentredText } from '@/widgets';
 
 const picture = require('@/assets/images/DeleteAccount.png');
 
 export const Submitted = () => (
   <>
     <Image source={picture} contentFit="contain" style={styles.picture} aria-hidden />
-    <Text style={[modalStyles.ModalInfoTxt, modalStyles.modalDivisionGap]}>
+    <CentredText style={[modalStyles.ModalInfoTxt, modalStyles.modalDivisionGap]}>
       Thank you for using Quellary. Your account deletion request has been submitted successfully. If you wish
       you can cancel your account deletion within 7 days, by contacting us at{' '}
       <Text
@@ -21,7 +22,7 @@ export const Submitted = () => (
         {config.operationsEmail}
       </Text>{' '}
       . Our team may get in touch with you for getting additional information.
-    </Text>
+    </CentredText>
   </>
 );
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, growth, layoutStyles } from '@/core/theme';
 import { BusyButton } from '@/widgets';
 
 import { DeleteAccountModal } from './DeleteAccountModal';
@@ -17,7 +17,11 @@ export function DeleteAccount() {
 
   return (
     <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
-      <Text accessibilityRole="header" style={[layoutStyles.pageTitleText, layoutStyles.textLeft]}>
+      <Text
+        accessibilityRole="header"
+        maxFontSizeMultiplier={growth.large}
+        style={[layoutStyles.pageTitleText, layoutStyles.textLeft]}
+      >
         Delete Account
       </Text>
       <Text style={layoutStyles.regularTxt}>Your account will be permanently deleted from the Quellary.</Text>

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { ApiCall, rowsOf } from '@/core/api';
 import { useLoad, useRecords, useSend } from '@/core/hooks';
 import { useSeller } from '@/core/store';
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, growth, layoutStyles } from '@/core/theme';
 import { NotKnown, NotThere, ScreenScroll } from '@/widgets';
 
 import { History } from './History';
@@ -24,7 +24,11 @@ export function ProfileVisibility() {
       style={styles.page}
       contentContainerStyle={styles.content}
     >
-      <Text accessibilityRole="header" style={[layoutStyles.pageTitleText, layoutStyles.textLeft]}>
+      <Text
+        accessibilityRole="header"
+        maxFontSizeMultiplier={growth.large}
+        style={[layoutStyles.pageTitleText, layoutStyles.textLeft]}
+      >
         Vacation Mode
       </Text>
       <Text style={layoutStyles.regularTxtSmall}>

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { config } from '@/core/config';
 import { openOrTell } from '@/core/helpers';
-import { colors, fonts, layoutStyles } from '@/core/theme';
+import { colors, fonts, growth, layoutStyles } from '@/core/theme';
 import { text } from '@/core/theme/text';
 import { FacebookLogoIcon, InstagramLogoIcon } from '@/icons';
-import { BrowserConfirmation, Pressable } from '@/widgets';
+import { BrowserConfirmation, CentredText, Pressable } from '@/widgets';
 
 const pages = {
   fb: { name: 'facebook', Logo: FacebookLogoIcon, color: '#1877F2', url: config.facebookPageUrl },
@@ -24,9 +24,9 @@ export function FollowUs() {
 
   return (
     <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <CentredText accessibilityRole="header" style={styles.title}>
         Follow and share your Quellary projects with us!
-      </Text>
+      </CentredText>
       {(Object.keys(pages) as Page[]).map((page) => {
         const { name, Logo, color } = pages[page];
         return (
@@ -42,7 +42,9 @@ export function FollowUs() {
             </View>
             <View style={styles.texts}>
               <Text style={layoutStyles.regularTxtSmall}>Follow Us On</Text>
-              <Text style={[styles.name, { color }]}>{name}</Text>
+              <Text maxFontSizeMultiplier={growth.large} style={[styles.name, { color }]}>
+                {name}
+              </Text>
             </View>
           </Pressable>
         );

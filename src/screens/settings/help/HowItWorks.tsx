@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { colors, layoutStyles } from '@/core/theme';
+import { CentredText } from '@/widgets';
 
 import { ArticleLink } from './ArticleLink';
 
@@ -19,9 +20,9 @@ export function HowItWorks() {
       style={styles.page}
       contentContainerStyle={styles.content}
     >
-      <Text accessibilityRole="header" style={[layoutStyles.pageTitleText, layoutStyles.primaryText]}>
+      <CentredText accessibilityRole="header" style={[layoutStyles.pageTitleText, layoutStyles.primaryText]}>
         How Quellary Works:
-      </Text>
+      </CentredText>
       <Image source={picture} contentFit="contain" style={styles.picture} aria-hidden />
       <Text style={layoutStyles.regularTxt}>
         Welcome to Quellary! We are here to help artists find customers for their work, and to make it simple

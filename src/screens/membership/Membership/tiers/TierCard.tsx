@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { SellerDetails, SubscriptionPackage } from '@/core/records';
 import { buttonStyles, colors, layoutStyles } from '@/core/theme';
 import { SubscriptionRole } from '@/domain/tiers';
-import { BusyButton } from '@/widgets';
+import { BusyButton, CentredText } from '@/widgets';
 
 import { Points } from './Points';
 import { benefitsFor, mayActivate, mayTrack } from './rules';
@@ -35,9 +35,9 @@ export function TierCard({ offered, tier, seller, onTrack, onActivate, busy }: P
         />
       )}
       {role === SubscriptionRole.payAsYouGo ? (
-        <Text style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
+        <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
           Under this model, you can purchase leads upfront.
-        </Text>
+        </CentredText>
       ) : (
         <>
           <Points title={`To ${aim} ${name}, artists must:`} points={tier.requirements} />
