@@ -95,8 +95,11 @@ test('an offer is read, attached to the chat, submitted and deleted, always the 
   await expect(page.getByRole('heading', { name: 'Offer - 5004-2' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Offer - 5004-1' })).toBeHidden();
 
+  await page.route(/\.pdf/, (route) => route.abort(), { times: 1 });
   await button(page, 'View Offer').click();
-  await expect.poll(() => market.screens()).toContain('PdfScreen');
+  await expect(page.getByText('This document could not be loaded.')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByTitle('Document', { exact: true })).toBeVisible();
 });
 
 test('offers that could not be loaded are not taken for none', async ({ page, market }) => {

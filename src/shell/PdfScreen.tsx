@@ -1,4 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -7,20 +8,34 @@ import type { StackParams } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { colors } from '@/core/theme';
 import { PdfPage } from '@/device/PdfPage';
+import { NotThere } from '@/widgets';
 
 export function PdfScreen() {
   const { link } = useRoute<RouteProp<StackParams, 'PdfScreen'>>().params;
-
   return (
     <SafeAreaView edges={['bottom']} style={styles.page}>
-      <PdfPage
-        key={link}
-        link={link}
-        spinnerColor={colors.primary}
-        onLinkPressed={openLink}
-        onError={ShowMessage.consoleError}
-      />
+      <PdfDocument key={link} link={link} />
     </SafeAreaView>
+  );
+}
+
+function PdfDocument({ link }: { link: string }) {
+  const [hasFailed, setFailed] = useState(false);
+  if (hasFailed) {
+    return (
+      <NotThere state="failed" failed="This document could not be loaded." reload={() => setFailed(false)} />
+    );
+  }
+  return (
+    <PdfPage
+      link={link}
+      spinnerColor={colors.primary}
+      onLinkPressed={openLink}
+      onError={(error) => {
+        ShowMessage.consoleError(error);
+        setFailed(true);
+      }}
+    />
   );
 }
 
