@@ -13,7 +13,7 @@ interface DocumentProps extends IconProps {
 }
 
 /** A document whose type stands on the page. */
-function Document({ box = '0 0 1536 1792', unit = 1792 / 25, children, ...props }: DocumentProps) {
+function Document({ box = '0 0 1536 1792', unit = 71.68, children, ...props }: DocumentProps) {
   return (
     <Drawing {...props} box={box} unit={unit} ink="lines">
       <Page x={1.25} y={1} width={19} height={23} fold={6.5} />

@@ -34,7 +34,7 @@ export function usePage() {
   const isBehind = useRef(false);
 
   function change(next: (page: LinkPage) => LinkPage) {
-    latest.current &&= next(latest.current);
+    if (latest.current) latest.current = next(latest.current);
     load.change(next);
   }
 

@@ -1,3 +1,4 @@
+import type { Id } from '@/core/api';
 import type { DocumentItem, InvoiceRecord, QuoteRecord } from '@/core/records';
 
 import type { Details, OlderKind, Row } from './kinds';
@@ -9,6 +10,11 @@ type Numbered = Pick<DocumentItem, 'quote_count' | 'invoice_count'>;
  * quote bear both.
  */
 export const countOf = (kind: OlderKind, row: Numbered) => parseInt(String(row[`${kind}_count`]), 10) || 0;
+
+/** What analytics calls a document. */
+export const trackedId = (kind: OlderKind, orderId: Id, count: number) => ({
+  [`${kind}_id`]: `${orderId}-${count}`,
+});
 
 export const nextCount = (kind: OlderKind, rows: Row[]) =>
   Math.max(0, ...rows.map((row) => countOf(kind, row))) + 1;

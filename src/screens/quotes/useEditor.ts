@@ -6,6 +6,7 @@ import { closeEditors } from '@/domain/orderEditors';
 import { trackOrder } from '@/screens/documents';
 import { useOpenOrder } from '@/screens/openOrder';
 
+import { trackedId } from './counts';
 import { kinds, type OlderKind } from './kinds';
 import type { Documents } from './useDocuments';
 
@@ -40,7 +41,7 @@ export function useEditor(documents: Documents, quoted: (isNew: boolean) => void
     },
     edit(its: OlderKind, edited: number) {
       if (!order) return;
-      trackOrder(order, `Edit ${kinds[its].title}`, { [`${its}_id`]: `${order.order_id}-${edited}` });
+      trackOrder(order, `Edit ${kinds[its].title}`, trackedId(its, order.order_id, edited));
       show(its, edited);
     },
     /** The document is with the server, even if the seller has left the editor meanwhile. */

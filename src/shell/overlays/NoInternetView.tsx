@@ -44,7 +44,7 @@ function Offline({ loading = false, checkConnection }: Omit<Props, 'netOn'>) {
     if (!checks) return;
     let rest: ReturnType<typeof setTimeout> | undefined;
     const stop = watchNetwork((state) => {
-      rest ??= setTimeout(() => setBusy(false), 2000);
+      if (!rest) rest = setTimeout(() => setBusy(false), 2000);
       heard(state);
     });
     return () => {

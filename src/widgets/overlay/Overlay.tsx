@@ -41,7 +41,7 @@ export function Overlay({ visible, onClose, queue, onTop, children }: Props) {
       layer.remove(id);
       return;
     }
-    if (anywhere) over.current ??= anywhere === true ? layer.current().screen : anywhere;
+    if (anywhere && !over.current) over.current = anywhere === true ? layer.current().screen : anywhere;
     const node = (
       <NavigationContext.Provider value={navigation}>
         <NavigationRouteContext.Provider value={route}>

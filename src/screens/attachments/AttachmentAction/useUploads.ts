@@ -22,6 +22,11 @@ export interface Upload {
 
 let lastId = 0;
 
+function newId() {
+  lastId += 1;
+  return lastId;
+}
+
 /**
  * The files on their way to the server. Each has its own request; what becomes of one changes nothing of
  * the others. All of them end with the component.
@@ -86,7 +91,7 @@ export function useUploads(host: Host) {
   }
 
   async function upload(file: PickedFile, way: Way) {
-    const id = ++lastId;
+    const id = newId();
     const stop = new AbortController();
     running.add(stop);
     // Base64 makes four bytes of three.

@@ -26,8 +26,8 @@ export function Quiz({ sellerDetails, done }: Props) {
   const [page, setPage] = useState<Page>('introduction');
   const [results, setResults] = useState<Results>([]);
 
-  const track = (action: string, status: SellerDetails['quiz'] = getSeller()?.quiz) =>
-    MixPanelTrack.quiz(sellerDetails.seller_id, status ?? '', action);
+  const track = (action: string, status?: SellerDetails['quiz']) =>
+    MixPanelTrack.quiz(sellerDetails.seller_id, status ?? getSeller()?.quiz ?? '', action);
   const opened = useEffectEvent(() => track('view modal', sellerDetails.quiz));
   useEffect(() => opened(), []);
 

@@ -119,7 +119,7 @@ export function useNewMeeting({ order, title, needsCard, onMade }: Options) {
     handleFormSubmit,
     isSaving,
     /** Begins a new one, under the last title unless that was given up. */
-    begin: (next = answers.title) => setAnswers(blank(next, answers.form + 1)),
+    begin: (next?: string) => setAnswers(blank(next ?? answers.title, answers.form + 1)),
   };
 }
 

@@ -23,12 +23,14 @@ interface Options<Its> {
   upToDate?: (written: Written, terms: Its) => Written;
 }
 
+const asItIs = (written: Written) => written;
+
 /** Holds what is written of an offer, a quote or an invoice. */
 export function useDocumentForm<Its extends Terms>({
   terms,
   open,
   keep,
-  upToDate = (written) => written,
+  upToDate = asItIs,
 }: Options<Its>): DocumentForm<Its> {
   const [opened] = useState(open);
   const [held, setHeld] = useState(opened);

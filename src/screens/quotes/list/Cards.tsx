@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { InvoiceRecord, OrderDetails, QuoteRecord } from '@/core/records';
 import { Deck, DeleteDocument, trackOrder, type Deletion } from '@/screens/documents';
 
-import { countOf } from '../counts';
+import { countOf, trackedId } from '../counts';
 import { kinds, type OlderKind, type Row } from '../kinds';
 import type { Documents } from '../useDocuments';
 import type { Editor } from '../useEditor';
@@ -34,7 +34,7 @@ export function Cards({ kind, order, documents, editor }: Props) {
         const listed = await list(order.order_id);
         return listed && !listed.some(isIt);
       },
-      track: () => trackOrder(order, `Delete ${title}`, { [`${kind}_id`]: `${order.order_id}-${count}` }),
+      track: () => trackOrder(order, `Delete ${title}`, trackedId(kind, order.order_id, count)),
       onGone() {
         documents[kind].change(<Its extends Row>(listed: Its[]) => listed.filter((each) => !isIt(each)));
         void documents[kind].reload();

@@ -6,7 +6,7 @@ import type { OrderDetails } from '@/core/records';
 import { DocumentCard, trackOrder, type DocumentFacts } from '@/screens/documents';
 import { Menu, showSheet } from '@/widgets/sheet';
 
-import { countOf } from '../counts';
+import { countOf, trackedId } from '../counts';
 import { kinds, type OlderKind, type Row } from '../kinds';
 import { attachPaper, viewPaper } from '../papers';
 
@@ -52,7 +52,7 @@ export function OlderCard({
   const [attach, isAttaching] = useSend(`attachment of ${name}`);
 
   const track = (action: string, id: Id) =>
-    trackOrder(order, `${action} ${title}`, { [`${kind}_id`]: `${id}-${count}` });
+    trackOrder(order, `${action} ${title}`, trackedId(kind, id, count));
 
   function view(id: Id) {
     void look(() => {
