@@ -1,5 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 
+import type { Id } from '@/core/api';
 import type { OrderSummary } from '@/core/records';
 import { EmptyState, FlagModal, ListScreen, trackFlag } from '@/widgets';
 
@@ -9,9 +10,11 @@ import { OrderBlockSkeletonLoader } from '../OrderBlock/OrderBlockSkeletonLoader
 interface Props extends Omit<ComponentProps<typeof ListScreen<OrderSummary>>, 'idOf' | 'render' | 'empty'> {
   /** Goes up when the seller has refreshed the list. */
   flag: number;
+  /** The order that the tour points at. */
+  lit?: Id;
 }
 
-export function OrderList({ flag, ...list }: Props) {
+export function OrderList({ flag, lit, ...list }: Props) {
   const [flagged, setFlagged] = useState<OrderSummary>();
 
   const explainFlag = (order: OrderSummary) => {
@@ -24,8 +27,8 @@ export function OrderList({ flag, ...list }: Props) {
       <ListScreen
         {...list}
         idOf={({ order_id }) => order_id}
-        render={(order, place) => (
-          <OrderBlock item={order} isFirst={place === 0} flag={flag} onFlagPress={explainFlag} />
+        render={(order) => (
+          <OrderBlock item={order} isLit={order.order_id === lit} flag={flag} onFlagPress={explainFlag} />
         )}
         empty={
           <EmptyState

@@ -60,6 +60,8 @@ export function Order() {
     },
   });
 
+  const isToured = tour.shown === 'statusBar' || tour.shown === 'newLead';
+
   const show = (next: Group) => {
     choose(next);
     if (next.key === 'Archived') {
@@ -102,7 +104,9 @@ export function Order() {
       <OrderList
         {...shown}
         data={shown.data && rows}
-        view={search?.text || group.key}
+        // The first row may be scrolled away.
+        view={isToured ? 'tour' : search?.text || group.key}
+        lit={isToured ? rows[0]?.order_id : undefined}
         refresh={rows.length ? refresh : undefined}
         flag={flag}
       />

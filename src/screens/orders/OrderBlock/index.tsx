@@ -18,16 +18,16 @@ import { PreviewLine } from './PreviewLine';
 interface Props {
   item: OrderSummary;
   /** The tour points at it. */
-  isFirst: boolean;
+  isLit: boolean;
   /** When it changes, the row works out its time again. */
   flag: number;
   onFlagPress: (order: OrderSummary) => void;
 }
 
 /** One client conversation in the list. */
-export function OrderBlock({ item, isFirst, flag, onFlagPress }: Props) {
+export function OrderBlock({ item, isLit, flag, onFlagPress }: Props) {
   const { order_id, user_first, user_last, order_status, job_id } = item;
-  const mark = useMark(isFirst ? 'firstOrder' : undefined);
+  const mark = useMark(isLit ? 'firstOrder' : undefined);
   const hasDraft = useStore((state) => order_id in state.ordersDraftMessageList);
   const activity = latestActivity(item);
   const hasJob = job_id != null && item.type_of_order !== 'send_message';
