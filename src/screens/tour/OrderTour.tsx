@@ -91,6 +91,9 @@ export function OrderTour({ hasPanel, children }: Props) {
   const isEditorMissing =
     (place === 'editor' || place === 'summary') && !isEditorOpen && panelRequest !== 'tour';
   useTurn(isEditorMissing, () => go({ to: 'offerDetails', does: 'closeEditor' }));
+  // An order that is archived meanwhile loses its panel.
+  const isPanelMissing = !hasPanel && place !== undefined && place !== 'chat' && place !== 'order';
+  useTurn(isPanelMissing, () => go({ to: 'thankYou', does: 'closing' }));
 
   const shown = place && isThere[place] ? step : undefined;
   const isArriving = useArrival(shown && place);

@@ -1,5 +1,6 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, type Id } from '@/core/api';
+import { changeSeller } from '@/core/refresh';
 import { actions, getSeller } from '@/core/store';
 
 const PATH = 'orders-inquiries';
@@ -23,5 +24,8 @@ export function offerTour() {
 /** The server keeps that the seller has taken the tour, or didn't want it. The tour doesn't wait for its answer. */
 export async function tourIsTaken() {
   const seller = getSeller();
-  if (seller && !isTaken()) await ApiCall.updateSellerDetails({ product_tour: 1 }, seller.seller_id);
+  if (!seller || isTaken()) return;
+  // At once: the Orders tab may only now be about to offer the tour.
+  changeSeller({ product_tour: 1 });
+  await ApiCall.updateSellerDetails({ product_tour: 1 }, seller.seller_id);
 }
