@@ -125,7 +125,7 @@ test('sales that did not load are not called none; one without an order has nobo
   await enter(page);
   await market.fault({ operation: 'getSalesDetails', drop: true });
   await market.link('quellary://sales');
-  await expect(page.getByText('This list could not be loaded.')).toBeVisible();
+  await expect(page.getByText('Your sales could not be loaded.')).toBeVisible();
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('button', { name: 'Update Details' }).nth(1).click();
   await page.getByRole('button', { name: 'Update Status' }).click();

@@ -4,6 +4,7 @@ export { currencyCountryData } from './currencyCountryData';
 export { convertCurrency, fetchConvertedBudget } from './fetchConvertedBudget';
 export { helpPage, openHelpArticle } from './helpArticle';
 export { openIntercomArticle, openIntercomCollection, openSupport } from './helpCentre';
+export { inOnePiece } from './inOnePiece';
 export { linkPage } from './linkPage';
 export { openArtPage } from './openArtPage';
 export { openConversation } from './openConversation';

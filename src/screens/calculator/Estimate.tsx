@@ -50,6 +50,6 @@ export function Estimate({ answers, choosesCurrency, onCurrency, onOffer }: Prop
 
 const styles = StyleSheet.create({
   panel: { marginTop: 20, minHeight: 200, backgroundColor: colors.white },
-  note: { textAlign: 'center', marginVertical: 15 },
+  note: { marginVertical: 15 },
   heading: { textTransform: 'uppercase' },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors, modalStyles } from '@/core/theme';
 import { StarIcon } from '@/icons';
@@ -16,9 +16,9 @@ export const CallReviewModal = ({ callReviewModalOff, navigateToCallReview }: Pr
     <View style={styles.star}>
       <StarIcon width={125} height={125} filledColor={colors.sungoldColor} />
     </View>
-    <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+    <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
       {TITLE}
-    </Text>
+    </CentredText>
     <CentredText style={[modalStyles.ModalInfoTxt, styles.text]}>
       Did you enjoy using the voice calling feature? Please take a moment to rate it.
     </CentredText>

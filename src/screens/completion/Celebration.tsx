@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { config } from '@/core/config';
 import { modalStyles } from '@/core/theme';
@@ -30,7 +30,7 @@ export const Celebration = ({ onClose, closeControl, picture, text, children }: 
     <CentredText accessibilityRole="header" style={modalStyles.modalPrimaryTitleTxt}>
       Congratulations!
     </CentredText>
-    <Text style={[modalStyles.ModalInfoTxt, styles.text]}>{text}</Text>
+    <CentredText style={[modalStyles.ModalInfoTxt, styles.text]}>{text}</CentredText>
     {children}
   </ModalCard>
 );

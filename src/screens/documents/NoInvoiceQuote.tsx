@@ -42,7 +42,6 @@ const styles = StyleSheet.create({
     fontSize: fonts.paraSizeOne,
     lineHeight: fonts.lineHeightParaSizeOne,
     color: colors.secondaryBlack,
-    textAlign: 'center',
     marginVertical: 10,
   },
 });

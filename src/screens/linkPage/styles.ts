@@ -13,6 +13,8 @@ export const styles = StyleSheet.create({
     marginBottom: 10,
   },
   card: { ...layoutStyles.boxShadowCustom, padding: 15 },
+  /** The button with which a card ends. */
+  last: { marginBottom: 0 },
   /** Half over the corner of a card. */
   close: { position: 'absolute', top: -12, right: -8, zIndex: 1 },
 });

@@ -40,7 +40,7 @@ export function ArtistReferral() {
           {` ${[currency, wallet_amount].filter(Boolean).join(' ')}`}
         </Text>
       )}
-      <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
+      <CentredText style={layoutStyles.regularTxtSmall}>
         Available as part of Gold Artists benefits
       </CentredText>
       <CentredText accessibilityRole="header" style={layoutStyles.pageTitleTextTernary}>

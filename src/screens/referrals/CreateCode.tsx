@@ -18,7 +18,7 @@ export function CreateCode() {
   const [send, busy] = useSend('referral code');
   return (
     <>
-      <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
+      <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.mb5]}>
         Click on below button to generate you unique referral code.
       </CentredText>
       <BusyButton label="Create Referral Code" busy={busy} onPress={() => void send(generateReferralLink)} />

@@ -34,6 +34,7 @@ export function Sales() {
         idOf={({ id }) => id}
         render={(sale) => <SalesBlock sale={sale} />}
         empty="No Sales"
+        failed="Your sales could not be loaded."
         placeholder={<SalesSkeletonLoader />}
         list={{ contentContainerStyle: styles.list, showsVerticalScrollIndicator: false }}
       />

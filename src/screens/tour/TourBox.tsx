@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { tourStyles } from '@/core/theme';
+import { CentredText } from '@/widgets';
 
 interface Props {
   title: string;
@@ -22,10 +23,10 @@ export function TourBox({ title, description, picture, btnView }: Props) {
       style={[tourStyles.ProductContentContainer, styles.box, { width: width - 30 }]}
     >
       <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
-        <Text accessibilityRole="header" style={tourStyles.titleTxt}>
+        <CentredText accessibilityRole="header" style={tourStyles.titleTxt}>
           {title}
-        </Text>
-        <Text style={tourStyles.titleInfoTxt}>{description}</Text>
+        </CentredText>
+        <CentredText style={tourStyles.titleInfoTxt}>{description}</CentredText>
         {picture}
       </ScrollView>
       {btnView}

@@ -1,8 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { tourStyles } from '@/core/theme';
 import { TourStartIllustration } from '@/icons';
-import { ModalCard } from '@/widgets';
+import { CentredText, ModalCard } from '@/widgets';
 
 import { StepButton } from './StepButton';
 
@@ -23,9 +23,9 @@ export const TourStartModal = ({ visibility, modalOff, startTour }: Props) => (
     title="Welcome to a quick Dashboard tour"
     titleStyle={[tourStyles.titleTxt, styles.title]}
   >
-    <Text style={tourStyles.titleInfoTxt}>
+    <CentredText style={tourStyles.titleInfoTxt}>
       This Dashboard tour will get you acquainted to Quellary messaging and invoicing functionality.
-    </Text>
+    </CentredText>
     <View style={styles.centred}>
       <TourStartIllustration width={140} height={150} />
       <StepButton label="Start Tour" isMain onPress={startTour} />

@@ -5,6 +5,8 @@ import type { Id } from '@/core/api';
 import type { ServerText } from '@/core/records';
 import { layoutStyles, modalStyles } from '@/core/theme';
 
+import { CentredText } from '../CentredText';
+
 import { PolicyLinks } from './PolicyLinks';
 
 export interface FlagTextProps {
@@ -21,9 +23,9 @@ const Paragraph = ({ children }: { children: ReactNode }) => (
 );
 const Bold = ({ children }: { children: ReactNode }) => <Text style={layoutStyles.boldTxt}>{children}</Text>;
 const Title = ({ children }: { children: ReactNode }) => (
-  <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+  <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
     {children}
-  </Text>
+  </CentredText>
 );
 
 const Greeting = ({ name }: { name: ServerText | undefined }) =>

@@ -8,11 +8,13 @@ import { BusyButton } from '../BusyButton';
 interface Props {
   state: LoadState;
   reload: () => unknown;
+  /** On a page with margins of its own. */
+  inPage?: boolean;
 }
 
-/** Stands where the seller would write until it is known whether they may. */
-export const NotKnown = ({ state, reload }: Props) => (
-  <View style={styles.row}>
+/** Stands in place of something small until that is known, first of all where the seller would write. */
+export const NotKnown = ({ state, reload, inPage }: Props) => (
+  <View style={[styles.row, inPage && styles.inPage]}>
     {state === 'failed' ? (
       <>
         <Text style={[layoutStyles.regularTxtSmall, styles.text]}>Check your connection and try again.</Text>
@@ -39,6 +41,7 @@ const styles = StyleSheet.create({
     minHeight: 71,
     paddingHorizontal: 20,
   },
+  inPage: { paddingHorizontal: 0 },
   text: { flex: 1 },
   button: { width: 110, minHeight: 40 },
 });

@@ -1,16 +1,18 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
-import { layoutStyles, modalStyles } from '@/core/theme';
+import { modalStyles } from '@/core/theme';
+
+import { CentredText } from '../CentredText';
 
 /** The contact details that must go from a text. */
 export const FoundDetails = ({ title, found }: { title: string; found: string[] }) =>
   found.length > 0 && (
     <View style={modalStyles.modalDivisionGapHalf}>
-      <Text style={modalStyles.ModalInfoTxt}>{title}</Text>
+      <CentredText style={modalStyles.ModalInfoTxt}>{title}</CentredText>
       {found.map((item, place) => (
-        <Text key={place} style={[modalStyles.ModalWarningLinkTxt, layoutStyles.textCenter]}>
+        <CentredText key={place} style={modalStyles.ModalWarningLinkTxt}>
           {`'${item}'`}
-        </Text>
+        </CentredText>
       ))}
     </View>
   );

@@ -32,11 +32,19 @@ export function AttachmentAction(host: Host) {
           onPress={() => showAttachmentSheet(source)}
         >
           <TrayIcon width={40} height={40} filledColor={colors.primary} />
-          {content ?? <CentredText style={styles.text}>Click to add file to this area to upload</CentredText>}
+          {content ?? (
+            <CentredText style={layoutStyles.regularTxtSmall}>
+              Click to add file to this area to upload
+            </CentredText>
+          )}
         </Pressable>
       )}
       {(uploads.uploads.length > 0 || getImageList.length > 0) && (
-        <ScrollView horizontal keyboardShouldPersistTaps="handled" contentContainerStyle={styles.strip}>
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.strip, source === 'send_message' && styles.inset]}
+        >
           {uploads.uploads.map((upload) => (
             <UploadTile key={upload.id} {...upload} />
           ))}
@@ -66,6 +74,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.bgQuaternary,
   },
-  text: { ...layoutStyles.regularTxtSmall, textAlign: 'center' },
-  strip: { gap: 10, paddingVertical: 10, paddingHorizontal: 10 },
+  strip: { gap: 10, paddingVertical: 10 },
+  // The message box has no margins of its own.
+  inset: { paddingHorizontal: 10 },
 });

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { textOf } from '@/core/helpers';
+import { inOnePiece, textOf } from '@/core/helpers';
 import { useStore } from '@/core/store';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { clientName } from '@/domain/clientName';
@@ -44,7 +44,7 @@ export function MakeCallModal({ callModalOff }: Props) {
         accessibilityRole="header"
         style={knowsNumber ? modalStyles.modalSecondaryTitleTxt : modalStyles.modalPrimaryTitleTxt}
       >
-        Press ‘Call Now’ to connect with {name}!
+        Press ‘Call Now’ to connect with {inOnePiece(name)}!
       </CentredText>
       {hasMaskedNumbers(seller) && (
         <>

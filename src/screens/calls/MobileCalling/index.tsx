@@ -6,7 +6,7 @@ import { useStore } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { onSystemBack } from '@/device/back';
 import { KeypadIcon, LoudspeakerIcon, MuteIcon, PhoneIcon } from '@/icons';
-import { CloseButton, IconButton, ScreenFoot } from '@/widgets';
+import { CentredText, CloseButton, IconButton, ScreenFoot } from '@/widgets';
 
 import { callTime } from '../callTime';
 import { useClock } from '../useClock';
@@ -46,9 +46,9 @@ export function MobileCalling() {
       <View style={styles.content}>
         <CloseButton onPress={end} />
         <View>
-          <Text accessibilityRole="header" style={layoutStyles.pageTitleTextTernary}>
+          <CentredText accessibilityRole="header" style={layoutStyles.pageTitleTextTernary}>
             In Call
-          </Text>
+          </CentredText>
           <Text
             accessibilityLiveRegion={time ? 'none' : 'polite'}
             style={[layoutStyles.regularTxt, styles.status]}
@@ -62,9 +62,9 @@ export function MobileCalling() {
           ) : (
             <>
               <Ripple />
-              <Text style={layoutStyles.pageTitleTextTernary}>
+              <CentredText style={layoutStyles.pageTitleTextTernary}>
                 {[firstName, lastName].filter(Boolean).join(' ')}
-              </Text>
+              </CentredText>
             </>
           )}
         </View>

@@ -28,10 +28,10 @@ export function MeetingDetails({ order, meeting, onBack }: Props) {
         </View>
         <Text style={modalStyles.modalLabelTxt}>Back</Text>
       </Pressable>
-      <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+      <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
         {title}
-      </Text>
-      {!!description && <Text style={modalStyles.ModalInfoTxt}>{description}</Text>}
+      </CentredText>
+      {!!description && <CentredText style={modalStyles.ModalInfoTxt}>{description}</CentredText>}
       <View style={styles.when}>
         <View style={styles.block}>
           <Text style={styles.small}>{start?.format('DD')}</Text>
@@ -46,20 +46,20 @@ export function MeetingDetails({ order, meeting, onBack }: Props) {
       <CentredText style={modalStyles.ModalInfoTxt}>{`Duration : ${minutesOf(meeting)} Minutes`}</CentredText>
       {!!location && (
         <>
-          <Text style={styles.heading}>Location</Text>
+          <CentredText style={styles.heading}>Location</CentredText>
           <Pressable
             accessibilityRole="link"
             onPress={() => void openMap(textOf(location))}
             style={styles.place}
           >
-            <Text style={[modalStyles.ModalInfoTxt, styles.placeText]}>{location}</Text>
+            <CentredText style={[modalStyles.ModalInfoTxt, styles.placeText]}>{location}</CentredText>
             <ExternalLinkIcon width={12} height={12} filledColor={colors.black} />
           </Pressable>
         </>
       )}
       {!!meeting_link && (
         <>
-          <Text style={styles.heading}>Join Meeting</Text>
+          <CentredText style={styles.heading}>Join Meeting</CentredText>
           <LinkedText
             text={textOf(meeting_link)}
             style={modalStyles.ModalInfoTxt}

@@ -18,7 +18,7 @@ export const Confirmation = ({ busy, onYes, onNo }: Props) => (
     <CentredText style={[modalStyles.ModalInfoTxt, styles.question]}>
       Are you sure you want to mark this project as Complete?
     </CentredText>
-    <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.redTxt, layoutStyles.textCenter]}>
+    <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.redTxt]}>
       Once you change the status to complete, you cannot change it back. A payment reminder and a review email
       will also be sent to the client.
     </CentredText>

@@ -72,7 +72,7 @@ export function AppReviewModal() {
 
 const styles = StyleSheet.create({
   text: { marginVertical: 15 },
-  google: { paddingHorizontal: 8, textAlign: 'center' },
+  google: { paddingHorizontal: 8 },
   later: {
     ...layoutStyles.regularTxtSmall,
     ...layoutStyles.textDecorationUnderline,

@@ -51,7 +51,7 @@ export function SocialProfiles({ page }: { page: Page }) {
           label="Add Accounts"
           variant="btnSecondary"
           onPress={() => setOpen(true)}
-          style={styles.add}
+          style={[common.last, styles.add]}
         />
       )}
     </View>

@@ -20,7 +20,7 @@ export function ClaimCard({ page }: { page: Page }) {
       </Text>
       <View style={styles.card}>
         <HandleField value={typed} onChangeText={setTyped} />
-        <BusyButton label="Submit" busy={busy} onPress={() => save(typed)} />
+        <BusyButton label="Submit" busy={busy} onPress={() => save(typed)} style={styles.last} />
       </View>
     </>
   );

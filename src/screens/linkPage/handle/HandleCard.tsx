@@ -48,7 +48,7 @@ export function HandleCard({ page }: { page: Page }) {
           onChangeText={setTyped}
           style={!isEditing && styles.dimmed}
         />
-        <BusyButton label={isEditing ? 'Save' : 'Edit'} busy={busy} onPress={press} />
+        <BusyButton label={isEditing ? 'Save' : 'Edit'} busy={busy} onPress={press} style={common.last} />
       </View>
       <View style={styles.row}>
         <BusyButton

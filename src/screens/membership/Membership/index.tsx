@@ -1,9 +1,9 @@
 import { useEffect, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { useSeller } from '@/core/store';
-import { colors, growth, layoutStyles } from '@/core/theme';
+import { colors, layoutStyles } from '@/core/theme';
 import { CentredText } from '@/widgets';
 
 import { useSellerOnReturn } from '../useSellerOnReturn';
@@ -17,17 +17,13 @@ import { currentTier } from './tiers/rules';
 import { TierArea } from './tiers/TierArea';
 
 const Heading = ({ children }: { children: string }) => (
-  <Text
-    accessibilityRole="header"
-    maxFontSizeMultiplier={growth.large}
-    style={[layoutStyles.pageTitleTextTernary, styles.heading]}
-  >
+  <CentredText accessibilityRole="header" style={[layoutStyles.pageTitleTextTernary, styles.heading]}>
     {children}
-  </Text>
+  </CentredText>
 );
 
 const Paragraph = ({ children }: { children: ReactNode }) => (
-  <Text style={[layoutStyles.regularTxtSmall, styles.paragraph]}>{children}</Text>
+  <CentredText style={[layoutStyles.regularTxtSmall, styles.paragraph]}>{children}</CentredText>
 );
 
 /** Which membership the seller has, which others there are, and what speaks for them. */
@@ -87,7 +83,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { paddingHorizontal: '5%', paddingBottom: 40 },
   heading: { marginTop: 30, marginBottom: 12 },
-  paragraph: { textAlign: 'center', marginBottom: 20 },
+  paragraph: { marginBottom: 20 },
   current: {
     ...layoutStyles.regularTxtSmall,
     ...layoutStyles.semiBoldTxt,
@@ -95,7 +91,6 @@ const styles = StyleSheet.create({
     marginBottom: 20,
     borderRadius: 10,
     overflow: 'hidden',
-    textAlign: 'center',
     color: colors.black,
     backgroundColor: colors.secondary,
   },

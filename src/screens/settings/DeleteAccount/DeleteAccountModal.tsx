@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ComponentProps, type ReactNode } from 'react';
-import { Keyboard, Text } from 'react-native';
+import { Keyboard, Text, View } from 'react-native';
 
 import { accepted, ApiCall } from '@/core/api';
 import { useForm, useSend } from '@/core/hooks';
@@ -77,20 +77,26 @@ export function DeleteAccountModal({ onClose }: { onClose: () => void }) {
     },
     feedback: {
       title: 'Your feedback is important to us',
-      body: <TextField {...form.text('reasonNotes')} label="Please leave your feedback" />,
+      body: (
+        <View style={layoutStyles.mb15}>
+          <TextField {...form.text('reasonNotes')} label="Please leave your feedback" />
+        </View>
+      ),
       answers: [{ label: 'Cancel' }, { label: 'Continue', onPress: handleDeleteAccountReason }],
     },
     password: {
       title: 'Please enter the password to proceed with account deletion',
       body: (
-        <TextField
-          {...form.text('password')}
-          label="Password"
-          placeholder="***************"
-          secret
-          autoCapitalize="none"
-          autoComplete="current-password"
-        />
+        <View style={layoutStyles.mb15}>
+          <TextField
+            {...form.text('password')}
+            label="Password"
+            placeholder="***************"
+            secret
+            autoCapitalize="none"
+            autoComplete="current-password"
+          />
+        </View>
       ),
       answers: [
         { label: 'Back', variant: 'btnSecondary', onPress: () => setStep('feedback') },

@@ -20,8 +20,8 @@ export const Submitted = () => (
         style={layoutStyles.primaryBoldText}
       >
         {config.operationsEmail}
-      </Text>{' '}
-      . Our team may get in touch with you for getting additional information.
+      </Text>
+      {'\u00a0'}. Our team may get in touch with you for getting additional information.
     </CentredText>
   </>
 );

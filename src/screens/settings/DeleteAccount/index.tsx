@@ -33,7 +33,7 @@ export function DeleteAccount() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  content: { paddingHorizontal: '5%', paddingBottom: 30 },
+  content: { paddingHorizontal: '5%', paddingTop: 10, paddingBottom: 30 },
   // Half of a narrow phone would break the label.
   button: { width: '50%', minWidth: 170 },
 });

@@ -10,8 +10,9 @@ import { getSeller } from '@/core/store';
 import { colors } from '@/core/theme';
 import { NotKnown } from '@/widgets';
 
+import { Section } from '../Section';
+
 import { subscriptionsOf, type Subscriptions } from './rules';
-import { Section } from './Section';
 import { Subscription } from './Subscription';
 import { useChange } from './useChange';
 
@@ -62,7 +63,7 @@ export function EmailNotificationSetting() {
           />
         </>
       ) : state === 'failed' ? (
-        <NotKnown state={state} reload={reload} />
+        <NotKnown state={state} reload={reload} inPage />
       ) : (
         <View style={styles.waiting}>
           <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.primary} />

@@ -6,8 +6,9 @@ import { getSeller } from '@/core/store';
 import { NotKnown } from '@/widgets';
 import { Switch } from '@/widgets/form';
 
+import { Section } from '../Section';
+
 import { hasJobAlerts, withJobAlerts } from './rules';
-import { Section } from './Section';
 import { useChange } from './useChange';
 
 const onOff = (flag: number) => (flag === 0 ? 'off' : 'on');
@@ -37,7 +38,7 @@ export function PushNotificationSetting() {
   return (
     <Section title="Push Notification">
       {held.state === 'failed' ? (
-        <NotKnown {...held} />
+        <NotKnown {...held} inPage />
       ) : (
         <Switch
           label="Important Alerts"

@@ -3,7 +3,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { formatDate } from '@/core/dates';
 import { capitalised } from '@/core/helpers';
 import { colors, layoutStyles } from '@/core/theme';
-import { text } from '@/core/theme/text';
 import { ClockIcon } from '@/icons';
 import { Eye } from '@/widgets';
 
@@ -15,9 +14,6 @@ export interface Change {
 /** When the profile could be seen, and when it couldn't. */
 export const History = ({ changes }: { changes: Change[] }) => (
   <View style={styles.history}>
-    <Text accessibilityRole="header" style={styles.title}>
-      Profile Visibility History
-    </Text>
     {changes
       .filter(({ action, created_date }) => action && created_date)
       .map(({ action, created_date }, place, { length }) => (
@@ -43,8 +39,7 @@ export const History = ({ changes }: { changes: Change[] }) => (
 );
 
 const styles = StyleSheet.create({
-  history: { marginTop: 30 },
-  title: { ...text('headingBold', 'headingThree', 'primary'), marginBottom: 15 },
+  history: { marginTop: 15 },
   row: { flexDirection: 'row', gap: 12 },
   left: { alignItems: 'center' },
   badge: {

@@ -6,6 +6,8 @@ import { useSeller } from '@/core/store';
 import { colors, growth, layoutStyles } from '@/core/theme';
 import { NotKnown, NotThere, ScreenScroll } from '@/widgets';
 
+import { Section } from '../Section';
+
 import { History } from './History';
 import { ProfileVisibilityLoader } from './ProfileVisibilityLoader';
 import { VacationModeForm } from './VacationModeForm';
@@ -37,13 +39,16 @@ export function ProfileVisibility() {
       </Text>
       <VacationModeForm seller={seller} />
       {logs.state === 'loading' && <ProfileVisibilityLoader />}
-      {logs.state === 'failed' && <NotKnown {...logs} />}
-      {logs.data && logs.data.length > 0 && <History changes={logs.data} />}
+      {(logs.state === 'failed' || logs.state === 'there') && (
+        <Section title="Profile Visibility History">
+          {logs.data ? <History changes={logs.data} /> : <NotKnown {...logs} inPage />}
+        </Section>
+      )}
     </ScreenScroll>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  content: { paddingHorizontal: '5%', paddingBottom: 30 },
+  content: { paddingHorizontal: '5%', paddingTop: 10, paddingBottom: 30 },
 });

@@ -57,7 +57,7 @@ export function FollowUs() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: '5%' },
-  title: { ...text('headingBold', 'headingOne', 'primary'), textAlign: 'center', marginBottom: 20 },
+  title: { ...text('headingBold', 'headingOne', 'primary'), marginBottom: 20 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

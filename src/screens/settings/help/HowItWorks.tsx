@@ -62,7 +62,7 @@ export function HowItWorks() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  content: { paddingHorizontal: '5%', paddingBottom: 30 },
+  content: { paddingHorizontal: '5%', paddingTop: 10, paddingBottom: 30 },
   picture: { alignSelf: 'center', width: 250, height: 150 },
   points: { paddingLeft: 12 },
 });

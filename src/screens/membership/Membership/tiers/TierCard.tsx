@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { SellerDetails, SubscriptionPackage } from '@/core/records';
 import { buttonStyles, colors, layoutStyles } from '@/core/theme';
@@ -23,9 +23,9 @@ export function TierCard({ offered, tier, seller, onTrack, onActivate, busy }: P
   const aim = role === SubscriptionRole.green ? 'qualify & stay on' : 'reach and retain';
   return (
     <View role="listitem" accessibilityLabel={name} style={styles.card}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <CentredText accessibilityRole="header" style={styles.title}>
         {name}
-      </Text>
+      </CentredText>
       {mayTrack(seller, offered) && (
         <BusyButton
           label={`Track ${name} Progress`}
@@ -35,7 +35,7 @@ export function TierCard({ offered, tier, seller, onTrack, onActivate, busy }: P
         />
       )}
       {role === SubscriptionRole.payAsYouGo ? (
-        <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
+        <CentredText style={layoutStyles.regularTxtSmall}>
           Under this model, you can purchase leads upfront.
         </CentredText>
       ) : (

@@ -6,7 +6,7 @@ import type { UploadedFile } from '@/core/records';
 import { inputStyles, layoutStyles, modalStyles } from '@/core/theme';
 import { clientName } from '@/domain/clientName';
 import { AttachmentAction } from '@/screens/attachments';
-import { BusyButton, InfoMark } from '@/widgets';
+import { BusyButton, CentredText, InfoMark } from '@/widgets';
 import { Choices, DateField, TextField } from '@/widgets/form';
 
 import { MarketplaceMessage } from '../MarketplaceMessage';
@@ -35,9 +35,9 @@ export function Fields(props: Props) {
   return (
     <>
       <View style={styles.head}>
-        <Text accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+        <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
           Submit Details
-        </Text>
+        </CentredText>
         <InfoMark
           size={16}
           placement="bottom"

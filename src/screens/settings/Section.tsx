@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { text } from '@/core/theme/text';
 
+/** A heading on a page of settings, and what belongs to it. */
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>
     <Text accessibilityRole="header" style={styles.title}>
@@ -13,6 +14,6 @@ export const Section = ({ title, children }: { title: string; children: ReactNod
 );
 
 const styles = StyleSheet.create({
-  section: { marginTop: 20 },
+  section: { marginTop: 25 },
   title: text('headingBold', 'headingThree', 'primary'),
 });
