@@ -10,7 +10,7 @@ import { WebViewScreen } from '../WebViewScreen';
 import { headerDefaults, webPageOptions } from './headerOptions';
 import { orderConversationOptions } from './orderHeader';
 import { SellerLoginRoutes } from './routeTable';
-import { screenLayout } from './screenLayout';
+import { aboveBarLayout, screenLayout } from './screenLayout';
 import { TabNavigation } from './TabNavigation';
 import { titleOf } from './titles';
 
@@ -39,11 +39,12 @@ export function SignedInStack() {
         })}
       />
       {SellerLoginRoutes.map(
-        ({ name, getComponent, headerShown, rightHeaderType, animationEnabled, swipesBack }) => (
+        ({ name, getComponent, headerShown, rightHeaderType, animationEnabled, swipesBack, hasFoot }) => (
           <Stack.Screen
             key={name}
             name={name}
             getComponent={getComponent}
+            layout={hasFoot ? undefined : aboveBarLayout}
             options={({ route }) => ({
               title: titleOf(route),
               headerShown,

@@ -49,6 +49,8 @@ interface Row {
   animationEnabled?: boolean;
   /** False for a screen that only its own buttons leave. */
   swipesBack?: boolean;
+  /** What stands at its foot reaches down to the phone's edge. All others end above the phone's own bar. */
+  hasFoot?: boolean;
 }
 
 type Options = Pick<Row, 'getComponent'> & Partial<Row>;
@@ -60,10 +62,15 @@ const row = (name: Row['name'], title: string, options: Options): Row => ({
 });
 
 const meter = { rightHeaderType: 'progress-meter' } as const;
+const form = { ...meter, hasFoot: true };
 
 export const SellerLoginRoutes: Row[] = [
   row('Notifications', 'Notifications', { getComponent: () => Notifications }),
-  row('PdfScreen', 'Attachments', { rightHeaderType: 'pdfscreen', getComponent: () => PdfScreen }),
+  row('PdfScreen', 'Attachments', {
+    rightHeaderType: 'pdfscreen',
+    hasFoot: true,
+    getComponent: () => PdfScreen,
+  }),
   row('PortfolioItem', 'routes', { getComponent: () => PortfolioItem }),
   row('PortfolioDetails', 'routes', {
     rightHeaderType: 'progress-meter-and-actionsheet',
@@ -76,9 +83,15 @@ export const SellerLoginRoutes: Row[] = [
   row('Reviews', 'Reviews', { getComponent: () => Reviews }),
   row('ChangePassword', 'Change Password', { getComponent: () => ChangePassword }),
   row('FollowUs', 'Follow Us', { getComponent: () => FollowUs }),
-  row('MobileCalling', '', { headerShown: false, swipesBack: false, getComponent: () => MobileCalling }),
+  row('MobileCalling', '', {
+    headerShown: false,
+    swipesBack: false,
+    hasFoot: true,
+    getComponent: () => MobileCalling,
+  }),
   row('AcceptTerms', 'Terms & Conditions Agreement', {
     animationEnabled: platform !== 'android',
+    hasFoot: true,
     getComponent: () => AcceptTerms,
   }),
   row('Settings', 'Settings', { getComponent: () => Settings }),
@@ -93,10 +106,10 @@ export const SellerLoginRoutes: Row[] = [
   row('Membership', 'Membership', { getComponent: () => Membership }),
   row('Badges', 'Badges', { getComponent: () => Badges }),
   row('EditProfile', 'Edit Profile', { ...meter, getComponent: () => EditProfile }),
-  row('AccountDetails', 'Accounts', { ...meter, getComponent: () => AccountDetails }),
+  row('AccountDetails', 'Accounts', { ...form, getComponent: () => AccountDetails }),
   row('Portfolio', 'Portfolio', { ...meter, getComponent: () => Portfolio }),
   ...profileForms.map(({ route, title, Screen }) =>
-    row(route, title, { ...meter, getComponent: () => Screen }),
+    row(route, title, { ...form, getComponent: () => Screen }),
   ),
   row('Stallwick', 'Stallwick', { rightHeaderType: 'stallwick', getComponent: () => LinkPage }),
   row('Sales', 'Sales', { getComponent: () => Sales }),

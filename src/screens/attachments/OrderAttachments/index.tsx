@@ -15,7 +15,7 @@ import { Tabs } from './Tabs';
 export function OrderAttachments({ children }: { children: ReactNode }) {
   const order = useStore((state) => state.orderDetails[0]);
   const { height } = useWindowDimensions();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const [nameTop, setNameTop] = useState(0);
   const [nameInView, setNameInView] = useState(true);
 
@@ -58,7 +58,7 @@ export function OrderAttachments({ children }: { children: ReactNode }) {
         </View>
         {children}
         {/* As high as the page, so that a list can be scrolled to fill it. */}
-        <View style={{ flexGrow: 1, height: height - top - HEADER_HEIGHT }}>
+        <View style={{ flexGrow: 1, height: height - top - bottom - HEADER_HEIGHT }}>
           <Tabs orderId={orderId} shortName={shortName} />
         </View>
       </ScrollView>

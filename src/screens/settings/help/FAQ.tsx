@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { colors } from '@/core/theme';
@@ -12,13 +11,11 @@ export function FAQ() {
   useEffect(() => MixPanelTrack.help('faq'), []);
 
   return (
-    <SafeAreaView edges={['bottom']} style={styles.page}>
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        {faqContent.map(({ key, title, data }) => (
-          <Accordian key={key} title={title} data={data} />
-        ))}
-      </ScrollView>
-    </SafeAreaView>
+    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+      {faqContent.map(({ key, title, data }) => (
+        <Accordian key={key} title={title} data={data} />
+      ))}
+    </ScrollView>
   );
 }
 
