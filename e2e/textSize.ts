@@ -15,8 +15,11 @@ export const growText = (page: Page, times: number) =>
 
     /** The properties of the text or input that an element draws. */
     function textOf(element: object) {
-      const key = Object.keys(element).find((name) => name.startsWith('__reactFiber$'));
-      let drawer = key && (element as Record<string, any>)[key].return;
+      const own = (kind: string) =>
+        Object.entries(element).find(([name]) => name.startsWith(`__react${kind}$`))?.[1];
+      // An element that is drawn anew may still hold on to how it was drawn before.
+      const drawn = own('Fiber');
+      let drawer = (drawn?.memoizedProps === own('Props') ? drawn : (drawn?.alternate ?? drawn))?.return;
       while (drawer && typeof drawer.type !== 'string') {
         if (/^Text(Input)?$/.test(drawer.type?.displayName)) return drawer.memoizedProps;
         drawer = drawer.return;

@@ -34,13 +34,13 @@ function OrderTitle({ route }: { route: Route }) {
       onPress={() => open('OrderAttachments', { isStripeAccountCompleted })}
     >
       <Text
-        maxFontSizeMultiplier={growth.large}
+        maxFontSizeMultiplier={growth.inPlace}
         numberOfLines={1}
         style={[headerStyles.userNameHeadingText, { fontSize: sizeOf(name, room) }]}
       >
         {name}
       </Text>
-      <Text maxFontSizeMultiplier={growth.large} style={headerStyles.userOrderHeadingText}>
+      <Text maxFontSizeMultiplier={growth.inPlace} style={headerStyles.userOrderHeadingText}>
         #{orderId}
       </Text>
     </Pressable>

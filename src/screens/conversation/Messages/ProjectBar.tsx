@@ -42,10 +42,14 @@ export function ProjectBar({ onHeight }: Props) {
     >
       <View style={[layoutStyles.boxShadowCustom, styles.bar]}>
         <View style={styles.project}>
-          <Text numberOfLines={1} maxFontSizeMultiplier={growth.large} style={styles.title}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={growth.inPlace} style={styles.title}>
             {projectTitle(order, seller, showPaymentSubscriptionBlock)}
           </Text>
-          {deliveryDate && <Text style={styles.small}>Delivery Date: {deliveryDate}</Text>}
+          {deliveryDate && (
+            <Text maxFontSizeMultiplier={growth.inPlace} style={styles.small}>
+              Delivery Date: {deliveryDate}
+            </Text>
+          )}
           <OrderCommission order={order} />
         </View>
         {Boolean(order.is_flagged) && (
@@ -60,7 +64,7 @@ export function ProjectBar({ onHeight }: Props) {
             hitSlop={8}
             onPress={() => openProjectDetails(order)}
           >
-            <Text maxFontSizeMultiplier={growth.large} style={styles.link}>
+            <Text maxFontSizeMultiplier={growth.inPlace} style={styles.link}>
               Project Details
             </Text>
           </Pressable>

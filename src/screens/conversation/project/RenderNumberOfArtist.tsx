@@ -2,6 +2,7 @@ import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-na
 
 import type { OrderDetails } from '@/core/records';
 import { useSeller } from '@/core/store';
+import { growth } from '@/core/theme';
 import { InfoMark } from '@/widgets';
 
 import { clientInterest } from './rules';
@@ -21,7 +22,9 @@ export function RenderNumberOfArtist({ order, source, showPaymentSubscriptionBlo
 
   return clientInterest(order, seller, showPaymentSubscriptionBlock).map(({ text, meaning }) => (
     <View key={text} style={[styles.line, !inSheet && styles.right]}>
-      <Text style={style}>{text}</Text>
+      <Text maxFontSizeMultiplier={inSheet ? undefined : growth.inPlace} style={style}>
+        {text}
+      </Text>
       <InfoMark
         text={meaning}
         placement="bottom"

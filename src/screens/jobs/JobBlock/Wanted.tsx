@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 
 import type { Job } from '@/core/records';
 import { useSeller, useStore } from '@/core/store';
+import { growth } from '@/core/theme';
 import { jobTitle } from '@/domain/jobFacts';
 import { masked } from '@/domain/orderFacts';
 import { showsProjectNames } from '@/domain/payoutAccount';
@@ -31,9 +32,13 @@ export function Wanted({ job, isMasked }: Props) {
   return (
     <>
       <View style={cardStyles.line}>
-        <Text style={cardStyles.title}>{shown(title)}</Text>
+        <Text maxFontSizeMultiplier={growth.large} style={cardStyles.title}>
+          {shown(title)}
+        </Text>
         {Boolean(job.budget) && (
-          <Text style={cardStyles.budget}>{budgetText(job.budget!, job.currency, own)}</Text>
+          <Text maxFontSizeMultiplier={growth.large} style={cardStyles.budget}>
+            {budgetText(job.budget!, job.currency, own)}
+          </Text>
         )}
       </View>
       {isForeign ? (

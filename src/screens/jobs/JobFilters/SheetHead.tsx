@@ -33,5 +33,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.borderDivisionColor,
   },
-  clear: { width: 100 },
+  clear: { width: 'auto', minWidth: 100 },
 });

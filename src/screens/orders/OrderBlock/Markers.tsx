@@ -81,7 +81,7 @@ export function Markers({ item, onFlagPress, style }: Props) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 2 },
-  crowded: { paddingLeft: 6, backgroundColor: colors.white },
+  crowded: { height: 20, marginBottom: 5, paddingLeft: 6, backgroundColor: colors.white },
   separator: { color: colors.bgSecondary },
   letter: {
     paddingHorizontal: 3,

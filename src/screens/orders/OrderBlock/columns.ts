@@ -10,7 +10,8 @@ export const columns = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.borderDivisionColor,
   },
-  left: { ...layoutStyles.colTwo, alignItems: 'center', paddingLeft: 5 },
+  // No higher than the picture, whose edge the status covers.
+  left: { ...layoutStyles.colTwo, alignSelf: 'flex-start', alignItems: 'center', paddingLeft: 5 },
   middle: { ...layoutStyles.colFivetyFive, justifyContent: 'center', paddingLeft: 10 },
   right: { ...layoutStyles.colTwentyFive, paddingRight: 12, textAlign: 'right' },
 });
