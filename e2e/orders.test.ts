@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test';
 
 import { enter, expect, pullDown, test } from './app';
 
-const row = (page: Page, id: number) => page.getByRole('button', { name: `(${id})` });
+const row = (page: Page, id: number) => page.getByRole('button', { name: `order ${id},` });
 const search = (page: Page) => page.getByLabel('Search Name or Enquiry ID');
 
 /** The numbers of the orders on screen, from top to bottom. */
 const shown = async (page: Page) => {
-  const rows = await page.getByRole('button', { name: /\(\d+\)/ }).evaluateAll((buttons) =>
+  const rows = await page.getByRole('button', { name: /order \d+,/ }).evaluateAll((buttons) =>
     buttons
       .map((button) => ({ top: button.getBoundingClientRect().top, text: button.textContent ?? '' }))
       .filter(({ top }) => top > -1000)
@@ -165,6 +165,6 @@ test('a mark explains itself, the rest of the row opens the conversation', async
   ]);
 
   // The count of unread messages is no mark of its own.
-  await page.getByLabel('1 unread').nth(1).click({ force: true });
+  await page.getByText('1', { exact: true }).nth(1).click({ force: true });
   await expect(page.getByText('#5003')).toBeVisible();
 });

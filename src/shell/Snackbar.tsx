@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { footHeight, onNotice, subscribeToFeet } from '@/core/notices';
 import { colors, fonts, growth } from '@/core/theme';
+import { sayOnIPhone } from '@/device/screenReader';
 import { KeyboardSpace, useKeyboardShown } from '@/widgets';
 
 const SHOWN_FOR = 4000;
@@ -31,6 +32,7 @@ export function Snackbar() {
   useEffect(() => onNotice((text) => setNotice((last) => after(last, text)), hide), []);
   useEffect(() => {
     if (!notice) return;
+    sayOnIPhone(notice.text);
     const timer = setTimeout(hide, SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [notice]);

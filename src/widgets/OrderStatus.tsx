@@ -35,6 +35,9 @@ const badges: Record<number, { text: string; style: (typeof styles)['new'] }> = 
   [StatusId.lost]: { text: 'Lost', style: styles.lost },
 };
 
+/** The word that stands there. */
+export const statusWord = (order_status: number) => badges[order_status]?.text;
+
 /** Names an order's status over the lower edge of the avatar above it. The other statuses go without. */
 export function OrderStatus({ order_status }: { order_status: number }) {
   const status = badges[order_status];

@@ -7,12 +7,14 @@ import { timeAgo } from '@/domain/timeAgo';
 
 interface Props {
   lastDate: ServerDate | undefined;
+  /** For whoever has reckoned it already. */
+  label?: string;
   style?: StyleProp<TextStyle>;
 }
 
 /** Reckoned once: give it a new `key` to have it reckoned again. */
-export function TimeAgo({ lastDate, style }: Props) {
-  const [label] = useState(() => timeAgo(lastDate, new Date()));
+export function TimeAgo({ lastDate, label: known, style }: Props) {
+  const [label] = useState(() => known ?? timeAgo(lastDate, new Date()));
   return (
     <Text numberOfLines={1} maxFontSizeMultiplier={growth.inPlace} style={[styles.text, style]}>
       {label}

@@ -32,7 +32,7 @@ export { ListScreen, NotKnown, NotThere } from './list';
 export { Loader } from './Loader';
 export { MenuRow } from './MenuRow';
 export { ModalCard } from './ModalCard';
-export { OrderStatus } from './OrderStatus';
+export { OrderStatus, statusWord } from './OrderStatus';
 export { OverlayPage } from './OverlayPage';
 export { Pager } from './Pager';
 export { Pressable } from './Pressable';

@@ -6,6 +6,7 @@ import { useStore } from '@/core/store';
 
 import { HtmlReader } from './rows/HtmlBody';
 import { MessageBody } from './rows/MessageBody';
+import { bareText } from './rows/messageText';
 
 const sample: ChatMessage = { id: 0, created_date: '', message: '<b>…</b> www.quellary.com' };
 
@@ -29,7 +30,7 @@ export function Rehearsal() {
   return (
     <View aria-hidden style={styles.hidden}>
       <HtmlReader>
-        <MessageBody row={sample} isMasked={false} />
+        <MessageBody row={sample} isMasked={false} text={bareText(sample.message!)} />
       </HtmlReader>
     </View>
   );

@@ -1,6 +1,6 @@
 import type { OrderSummary } from '@/core/records';
 
-import { conversationParams, latestActivity, previewOf } from './preview';
+import { conversationParams, latestActivity, previewOf, saidOf } from './preview';
 
 const [early, middle, late] = ['2026-03-20 09:00:00', '2026-03-20 12:00:00', '2026-03-20 15:05:00'];
 
@@ -89,4 +89,13 @@ test('the conversation is told who writes, and whether there is something to rea
     isRead: true,
     dummyOrder: true,
   });
+});
+
+test('a row is heard in one sentence', () => {
+  const said = (fields: Partial<OrderSummary>, hasDraft: boolean, status?: string) =>
+    saidOf(order(fields), { status, hasDraft, preview: 'Hello', ago: '5 min' });
+  expect(said({ user_first: 'Omar', user_last: 'Fahd', is_read: 2 }, false, 'New')).toBe(
+    'Omar F, order 12, New, 2 unread, Hello, 5 min',
+  );
+  expect(said({ is_read: 0, is_archive: 1 }, true)).toBe('order 12, unsent message, archived, Hello, 5 min');
 });

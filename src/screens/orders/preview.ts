@@ -1,9 +1,10 @@
 import { formatDate, serverDate } from '@/core/dates';
 import type { OrderConversationParams, OrderStatusListItem, OrderSummary, ServerDate } from '@/core/records';
 import { callOutcome } from '@/domain/callOutcome';
-import { orderTitle } from '@/domain/clientName';
+import { clientName, orderTitle } from '@/domain/clientName';
 import { isArchived } from '@/domain/orderFacts';
 import { SubscriptionRole } from '@/domain/tiers';
+import { timeAgo } from '@/domain/timeAgo';
 
 import { isUnread } from './rules';
 
@@ -18,7 +19,7 @@ function isLater(date: When, other: When) {
   return than === null || than.isBefore(at);
 }
 
-type Preview = { text: string; call?: 'answered' | 'missed' };
+export type Preview = { text: string; call?: 'answered' | 'missed' };
 
 function callPreview({ call_date, call_status, last_contact }: OrderSummary): Preview {
   const outcome = isLater(call_date, last_contact) ? (callOutcome(call_status) ?? '') : '';
@@ -57,6 +58,33 @@ export function previewOf(order: OrderSummary, tier: unknown): Preview {
 /** A call counts before a notice here, even an older one. */
 export function latestActivity({ call_date, conversation_date, notification_date }: OrderSummary) {
   return [call_date, notification_date].find((date) => isLater(date, conversation_date)) ?? conversation_date;
+}
+
+/** How long ago it was as the row is drawn, and again whenever `refreshes` has grown. */
+export const agoNow = (date: When, _refreshes: number) => timeAgo(date, new Date());
+
+interface Told {
+  status?: string;
+  hasDraft: boolean;
+  preview: string;
+  ago: string;
+}
+
+/** A row in one sentence, for people who hear it: "Omar F, order 5002, New, 2 unread, Hello, 5 min". */
+export function saidOf(order: OrderSummary, { status, hasDraft, preview, ago }: Told) {
+  const unread = Number(order.is_read);
+  return [
+    clientName(order.user_first, order.user_last).trim(),
+    `order ${order.order_id}`,
+    status,
+    unread && `${unread} unread`,
+    hasDraft && 'unsent message',
+    order.is_archive === 1 && 'archived',
+    preview,
+    ago,
+  ]
+    .filter(Boolean)
+    .join(', ');
 }
 
 export function conversationParams(

@@ -1,5 +1,7 @@
 import { createContext, useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { AccessibilityInfo, Platform, TextInput, type View } from 'react-native';
+import { TextInput, type View } from 'react-native';
+
+import { sayOnIPhone } from '@/device/screenReader';
 
 import { useScrollTo } from '../useScrollTo';
 
@@ -37,10 +39,7 @@ export function useErrorSeen(error: string | undefined) {
   useEffect(() => show(), [error, tries]);
 
   useEffect(() => {
-    // Elsewhere, in browsers that play an iPhone too, the live region around the error says it.
-    if (error && Platform.OS === 'ios') {
-      AccessibilityInfo.announceForAccessibilityWithOptions(error, { queue: true });
-    }
+    if (error) sayOnIPhone(error);
   }, [error]);
 
   return field;

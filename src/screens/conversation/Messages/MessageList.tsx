@@ -11,6 +11,7 @@ import { useToday } from '../rows/useToday';
 
 import { keyOf } from './pages';
 import { Top } from './Top';
+import { useNewMessageSaid } from './useNewMessageSaid';
 
 const keyOfItem = (item: Item) => (isDay(item) ? item.id : keyOf(item));
 
@@ -43,6 +44,7 @@ export function MessageList({ rows, jumps, keyboardVisible, onImage, ...top }: P
   const items = itemsOf(rows);
   const opening = items.at(-2);
   const today = useToday();
+  useNewMessageSaid(rows);
 
   useEffect(() => {
     if (jumps || keyboardVisible) list.current?.scrollToOffset({ offset: 0, animated: false });

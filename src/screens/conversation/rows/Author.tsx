@@ -9,25 +9,35 @@ import { useOpenOrder } from '@/screens/openOrder';
 import { ChatProfileImg } from '@/widgets';
 
 import { Ticks } from './marks';
-import { deliveryMark, timeOf } from './rules';
+import { deliveryMark, saidOf, timeOf } from './rules';
 
 interface Props {
   row: ChatMessage;
   from: 'client' | 'seller';
+  today: string;
+  /** All that the message holds, if it is nothing but words: then it is heard as one thing. */
+  words?: string;
   children: ReactNode;
 }
 
 /** Whose words these are and when they came, with the words beneath. */
-export function Author({ row, from, children }: Props) {
+export function Author({ row, from, today, words, children }: Props) {
   const { userFirst, userLast } = useOpenOrder();
   const seller = useSeller();
   const isClient = from === 'client';
   const first = (isClient ? userFirst : (seller?.first_name ?? '')).trim();
   const last = (isClient ? userLast : (seller?.last_name ?? '')).trim();
+  const name = isClient ? clientName(first, last) : `${first} ${last}`;
   const mark = deliveryMark(row);
 
   return (
-    <View testID="message" style={styles.row}>
+    <View
+      testID="message"
+      role="article"
+      accessible={words !== undefined}
+      accessibilityLabel={saidOf(row, name, today, words)}
+      style={styles.row}
+    >
       <View style={styles.avatar}>
         <ChatProfileImg
           statusCode="chat"
@@ -39,7 +49,7 @@ export function Author({ row, from, children }: Props) {
       <View style={styles.words}>
         <View style={styles.head}>
           <Text numberOfLines={1} style={styles.name}>
-            {isClient ? clientName(first, last) : `${first} ${last}`}
+            {name}
           </Text>
           <Text style={styles.time}>{timeOf(row)} </Text>
           {mark && <Ticks mark={mark} />}

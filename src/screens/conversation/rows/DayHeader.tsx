@@ -13,7 +13,9 @@ interface Props {
 export const DayHeader = ({ date, today }: Props) => (
   <View style={styles.line}>
     <View style={styles.rule} />
-    <Text style={styles.label}>{dayLabel(date, today)}</Text>
+    <Text accessibilityRole="header" style={styles.label}>
+      {dayLabel(date, today)}
+    </Text>
   </View>
 );
 

@@ -7,27 +7,39 @@ import { usePanel } from '../panel';
 import { Author } from './Author';
 import { CallButton } from './CallButton';
 import { MessageBody } from './MessageBody';
+import { bareText } from './messageText';
 import { ProjectCard } from './ProjectCard';
-import { asksForCall, asksForOffer, opensOrder } from './rules';
+import { asksForCall, asksForOffer, holdsNoLink, opensOrder } from './rules';
 import { SmallButton } from './SmallButton';
 
 interface Props {
   row: ChatMessage;
   isFirst: boolean;
+  today: string;
   onImage: (link: string) => void;
 }
 
-export function MessageRow({ row, isFirst, onImage }: Props) {
+export function MessageRow({ row, isFirst, today, onImage }: Props) {
   const { order, documents, showPaymentSubscriptionBlock: isMasked } = useOpenOrder();
   const { createOffer } = usePanel();
+  const text = !isMasked && row.message ? bareText(row.message) : undefined;
+  const tellsProject = isFirst && order && opensOrder(row, order);
+  const wantsCall = asksForCall(row);
+  const makeOffer = asksForOffer(row) ? createOffer : undefined;
+  const isWordsOnly = text && !row.chat_img && !tellsProject && !wantsCall && !makeOffer && holdsNoLink(text);
 
   return (
-    <Author row={row} from={row.message_from === 'B' ? 'client' : 'seller'}>
-      <MessageBody row={row} isMasked={isMasked} />
-      {isFirst && order && opensOrder(row, order) && <ProjectCard order={order} isMasked={isMasked} />}
-      {asksForCall(row) && <CallButton />}
-      {createOffer && asksForOffer(row) && (
-        <SmallButton label={`Make ${documents.length ? 'Another' : 'An'} Offer`} onPress={createOffer} />
+    <Author
+      row={row}
+      from={row.message_from === 'B' ? 'client' : 'seller'}
+      today={today}
+      words={isWordsOnly ? text : undefined}
+    >
+      <MessageBody row={row} isMasked={isMasked} text={text} />
+      {tellsProject && <ProjectCard order={order} isMasked={isMasked} />}
+      {wantsCall && <CallButton />}
+      {makeOffer && (
+        <SmallButton label={`Make ${documents.length ? 'Another' : 'An'} Offer`} onPress={makeOffer} />
       )}
       {!isMasked && row.chat_img ? (
         <ShowMessageAttachment attachment={row.chat_img} updateImgIndex={onImage} />

@@ -12,8 +12,8 @@ const paperOf = (offerId: string) =>
     ? `${sites.documents}/staging-invoice-img/invoice_0${offerId}.pdf`
     : `${sites.documents}/invoice-img/invoice_${offerId}.pdf`;
 
-export const OfferCard = ({ row }: { row: ChatMessage }) => (
-  <Author row={{ ...row, message_from: null }} from="seller">
+export const OfferCard = ({ row, today }: { row: ChatMessage; today: string }) => (
+  <Author row={{ ...row, message_from: null }} from="seller" today={today}>
     <Card title={row.notification_content ?? ''}>
       <SmallButton
         label="View Offer (invoice/quote)"

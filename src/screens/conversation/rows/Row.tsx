@@ -22,10 +22,10 @@ export function Row({ item, isFirst, today, onImage }: Props): ReactNode {
     case 'call':
       return <CallRow call={item} />;
     case 'offer':
-      return <OfferCard row={item} />;
+      return <OfferCard row={item} today={today} />;
     case 'notice':
       return <Notice row={item} />;
     default:
-      return <MessageRow row={item} isFirst={isFirst} onImage={onImage} />;
+      return <MessageRow row={item} isFirst={isFirst} today={today} onImage={onImage} />;
   }
 }

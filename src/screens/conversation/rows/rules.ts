@@ -10,6 +10,28 @@ export function dayLabel(date: string, today: string) {
   return days === 0 ? 'Today' : days === 1 ? 'Yesterday' : day.format('DD-MMM-YYYY');
 }
 
+const days = new Map<string, string>();
+
+/** As a message's day is told with it. Many share one, and reading dates is slow. */
+function dayOf({ created_date }: ChatMessage, today: string) {
+  const date = String(created_date ?? '').slice(0, 10);
+  const key = `${date} ${today}`;
+  const known = days.get(key) ?? dayLabel(date, today);
+  days.set(key, known);
+  return known;
+}
+
+/** A message in one sentence, for people who hear it: "Hannah W, Today, 10:03 AM: Hello". */
+export function saidOf(row: ChatMessage, name: string, today: string, words?: string) {
+  const head = [name.trim(), dayOf(row, today), timeOf(row)].filter(Boolean).join(', ');
+  return words ? `${head}: ${words}` : head;
+}
+
+/** What may be an address is one that can be pressed. */
+const MAY_BE_LINK = /\S[.@:]\S/;
+
+export const holdsNoLink = (text: string) => !MAY_BE_LINK.test(text);
+
 export const timeOf = ({ created_date }: ChatMessage) => formatDate(created_date, 'h:mm A');
 
 /** Whether the client has seen a message, by its own mark or that of its copy by mail. */

@@ -21,7 +21,7 @@ export const isMarked = (item: OrderSummary) =>
     Number(item.is_read),
   );
 
-/** What is special about an order. The marks that can be pressed explain themselves. */
+/** What is special about an order. The marks that can be pressed explain themselves; the row says the others. */
 export function Markers({ item, onFlagPress, style }: Props) {
   const unread = Number(item.is_read);
   const signs = [item.quite_otp, item.applying_grant, item.is_wc_order].filter((sign) => sign === 1).length;
@@ -60,18 +60,14 @@ export function Markers({ item, onFlagPress, style }: Props) {
         </Tooltip>
       )}
       {unread !== 0 && (
-        <View style={styles.unread} pointerEvents="none">
-          <Text
-            accessibilityLabel={`${unread} unread`}
-            maxFontSizeMultiplier={growth.inPlace}
-            style={styles.count}
-          >
+        <View aria-hidden style={styles.unread} pointerEvents="none">
+          <Text maxFontSizeMultiplier={growth.inPlace} style={styles.count}>
             {unread}
           </Text>
         </View>
       )}
       {item.is_archive === 1 && (
-        <Text maxFontSizeMultiplier={growth.inPlace} style={styles.archived} pointerEvents="none">
+        <Text aria-hidden maxFontSizeMultiplier={growth.inPlace} style={styles.archived} pointerEvents="none">
           {'  Archived'}
         </Text>
       )}

@@ -1,18 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { OrderSummary } from '@/core/records';
-import { useSeller } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
 import { MissedCallIcon, PhoneIcon } from '@/icons';
 
-import { previewOf } from '../preview';
+import type { Preview } from '../preview';
 
-export function PreviewLine({ item }: { item: OrderSummary }) {
-  // Until the seller's record has come, no more is shown than to those who see the least.
-  const tier = useSeller((seller) => (seller ? seller.subscription_role : 'unknown'));
-  const { text, call } = previewOf(item, tier);
+interface Props extends Preview {
+  isUnread: boolean;
+}
+
+export function PreviewLine({ text, call, isUnread }: Props) {
   const line = (
-    <Text numberOfLines={1} style={Number(item.is_read) ? styles.unread : styles.text}>
+    <Text numberOfLines={1} style={isUnread ? styles.unread : styles.text}>
       {text}
     </Text>
   );
@@ -29,7 +28,7 @@ export function PreviewLine({ item }: { item: OrderSummary }) {
   );
 }
 
-const text = {
+const words = {
   flexShrink: 1,
   fontFamily: fonts.bodyRegular,
   fontSize: fonts.paraSizeFour,
@@ -39,6 +38,6 @@ const text = {
 
 const styles = StyleSheet.create({
   call: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text,
-  unread: { ...text, fontFamily: fonts.bodyMedium, color: colors.secondaryBlack },
+  text: words,
+  unread: { ...words, fontFamily: fonts.bodyMedium, color: colors.secondaryBlack },
 });

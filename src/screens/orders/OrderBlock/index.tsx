@@ -2,13 +2,13 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { open } from '@/core/navigation';
 import type { OrderSummary } from '@/core/records';
-import { getState, useStore } from '@/core/store';
+import { getState, useSeller, useStore } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
 import { orderTitle } from '@/domain/clientName';
-import { ChatProfileImg, OrderStatus, TimeAgo } from '@/widgets';
+import { ChatProfileImg, OrderStatus, statusWord, TimeAgo } from '@/widgets';
 import { useMark } from '@/widgets/spotlight';
 
-import { conversationParams, latestActivity } from '../preview';
+import { agoNow, conversationParams, latestActivity, previewOf, saidOf } from '../preview';
 
 import { columns } from './columns';
 import { DraftMark } from './DraftMark';
@@ -29,7 +29,12 @@ export function OrderBlock({ item, isLit, flag, onFlagPress }: Props) {
   const { order_id, user_first, user_last, order_status, job_id } = item;
   const mark = useMark(isLit ? 'firstOrder' : undefined);
   const hasDraft = useStore((state) => order_id in state.ordersDraftMessageList);
+  // Until the seller's record has come, no more is shown than to those who see the least.
+  const tier = useSeller((seller) => (seller ? seller.subscription_role : 'unknown'));
+  const preview = previewOf(item, tier);
   const activity = latestActivity(item);
+  const ago = agoNow(activity, flag);
+  const status = statusWord(order_status);
   const hasJob = job_id != null && item.type_of_order !== 'send_message';
   const name = (
     <Text numberOfLines={1} style={styles.name}>
@@ -43,6 +48,7 @@ export function OrderBlock({ item, isLit, flag, onFlagPress }: Props) {
         ref={mark}
         testID="order"
         accessibilityRole="button"
+        accessibilityLabel={saidOf(item, { status, hasDraft, preview: preview.text, ago })}
         onPress={() => open('OrderConversation', conversationParams(item, getState().orderStatusList))}
         style={({ pressed }) => [columns.row, pressed && styles.pressed]}
       >
@@ -64,7 +70,7 @@ export function OrderBlock({ item, isLit, flag, onFlagPress }: Props) {
           ) : (
             name
           )}
-          <PreviewLine item={item} />
+          <PreviewLine {...preview} isUnread={Number(item.is_read) !== 0} />
           {hasJob && (
             <Text numberOfLines={1} style={styles.job}>
               Job Id: #{job_id}
@@ -74,6 +80,7 @@ export function OrderBlock({ item, isLit, flag, onFlagPress }: Props) {
         <TimeAgo
           key={`${order_id} ${activity} ${flag}`}
           lastDate={activity}
+          label={ago}
           style={[columns.right, hasJob ? styles.ofThree : styles.ofTwo]}
         />
       </Pressable>
