@@ -120,7 +120,16 @@ test('a finished job has no status left to explain, and its offer is shown as sa
   await page.getByRole('button', { name: /^Completed +\(/ }).click();
   await page.getByRole('button', { name: 'Dashboard tour' }).click();
   await press(page, 'Welcome to a quick Dashboard tour', 'Start Tour');
-  await pass(page, untilOffer);
+  await press(page, 'Status Bar');
+  // Right below the first order of this group.
+  await expect
+    .poll(async () => {
+      const row = await page.getByTestId('order').filter({ hasText: '(5008)' }).boundingBox();
+      const box = await step(page, 'New Lead').boundingBox();
+      return row && box && Math.abs(box.y - row.y - row.height);
+    })
+    .toBeLessThan(30);
+  await pass(page, untilOffer.slice(1));
   await press(page, 'Create Offer', 'Create Offer');
   await pass(page, inEditor.slice(0, -1));
   await expect(page.getByText('Total Commission Amount')).toBeVisible();

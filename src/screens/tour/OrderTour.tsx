@@ -1,7 +1,7 @@
 import { createContext, useContext, useState, type ReactNode } from 'react';
 
 import { useTurn } from '@/core/hooks';
-import { back, open } from '@/core/navigation';
+import { open, useLeave } from '@/core/navigation';
 import { actions, getState, useStore } from '@/core/store';
 import { closeEditors } from '@/domain/orderEditors';
 import { isCompleted, StatusId } from '@/domain/orderStatus';
@@ -27,6 +27,7 @@ interface Props {
 /** Leads a new artist through a sample order. Leaving the order ends it, whichever way. */
 export function OrderTour({ hasPanel, children }: Props) {
   const { orderId, order, dummyOrder, isReady, offers, panelRequest, askPanel } = useOpenOrder();
+  const leave = useLeave();
   const tab = useStore((state) => state.activeOrderConvTab);
   const isEditorOpen = useStore((state) => state.offerAddEditView);
   const isFormThere = useIsMarked('documentLines');
@@ -71,7 +72,7 @@ export function OrderTour({ hasPanel, children }: Props) {
     actions.showInvoiceTour(false);
     actions.showProductTour(false);
     actions.setProductTourFinal(false);
-    back();
+    leave();
     await tourIsTaken();
     trackTour('Finish', orderId);
   }
