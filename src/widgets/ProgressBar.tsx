@@ -28,7 +28,7 @@ export function ProgressBar({
 
   return (
     <View style={styles.row}>
-      <View style={look.showInfo ? [layoutStyles.colSeven, styles.besideInfo] : layoutStyles.colTen}>
+      <View style={[styles.bar, look.showInfo && styles.besideInfo]}>
         <View style={[styles.track, { height: look.height, backgroundColor: look.backgroundColor }]}>
           {done > 0 && (
             <View
@@ -46,7 +46,7 @@ export function ProgressBar({
         </View>
       </View>
       {look.showInfo && (
-        <View style={layoutStyles.colThree}>
+        <View style={styles.info}>
           <Text
             maxFontSizeMultiplier={growth.inPlace}
             style={[
@@ -65,7 +65,10 @@ export function ProgressBar({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  bar: { flex: 1 },
+  // On narrow phones the bar gives way to it.
+  info: { minWidth: '30%', maxWidth: '60%' },
   besideInfo: { paddingRight: 6 },
   track: { borderRadius: 12, overflow: 'hidden' },
   fill: { position: 'absolute', left: 0, bottom: 0, borderRadius: 12 },

@@ -1,5 +1,7 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
+
+import { onMeasure } from '@/core/notices';
 
 import { useOverlayFoot } from './ScreenFoot';
 
@@ -16,10 +18,12 @@ export function useCardFoot() {
   const [height, setHeight] = useState(0);
   useOverlayFoot(height);
 
-  const onLayout = () =>
+  const measure = () =>
     ref.current?.measureInWindow((_x, top, _width, tall) => {
       const isLow = top + tall > window.height - NOTICE;
       setHeight(isLow ? Math.max(window.height - top, 0) : 0);
     });
-  return { ref, onLayout };
+  const measureAgain = useEffectEvent(measure);
+  useEffect(() => onMeasure(() => measureAgain()), []);
+  return { ref, onLayout: measure };
 }

@@ -12,6 +12,9 @@ const { subscribe, tell } = createListeners();
 
 export const subscribeToFeet = subscribe;
 
+/** Those that move, as the end of a long dialog does, are measured anew before each notice. */
+export const { subscribe: onMeasure, tell: measureFeet } = createListeners();
+
 /** Gives what takes it away again. */
 export function addFoot(foot: Foot) {
   feet.add(foot);

@@ -1,7 +1,9 @@
 import { config } from '@/core/config';
 import { report } from '@/device/sandbox';
 
-export { addFoot, footHeight, subscribeToFeet } from './feet';
+import { measureFeet } from './feet';
+
+export { addFoot, footHeight, onMeasure, subscribeToFeet } from './feet';
 
 export const COMMON_FAILURE = 'Some error has occurred, please try again';
 
@@ -45,6 +47,7 @@ export const ShowMessage = {
     const text = typeof message === 'string' ? message : COMMON_FAILURE;
     report({ kind: 'notice', text });
     told += 1;
+    measureFeet();
     place?.show(text);
   },
   consoleLog: log,

@@ -4,7 +4,7 @@ import { ApiCall, resultOf } from '@/core/api';
 import { useLoad, useRecords, useTurn } from '@/core/hooks';
 import type { OrderDetails } from '@/core/records';
 import { isCompleted } from '@/domain/orderStatus';
-import { BusyButton, ModalCard } from '@/widgets';
+import { Answers, ModalCard } from '@/widgets';
 
 import { Celebration } from '../Celebration';
 import { AddToPortfolioModal } from '../prompts/AddToPortfolioModal';
@@ -69,7 +69,10 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
         picture={<EaselPicture finished />}
         text="This project is officially complete. We can’t wait to see what you create next."
       >
-        <BusyButton label="Done" onPress={() => (level ? setStep('upgrade') : offerPortfolio())} />
+        <Answers
+          onClose={end}
+          answers={[{ label: 'Done', onPress: () => (level ? setStep('upgrade') : offerPortfolio()) }]}
+        />
       </Celebration>
     );
   }

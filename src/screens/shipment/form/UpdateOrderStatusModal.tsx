@@ -8,6 +8,7 @@ import { actions } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { BusyButton, ModalCard } from '@/widgets';
 import { Picker } from '@/widgets/form';
+import { useCardFoot } from '@/widgets/useCardFoot';
 
 import { answersOf, missingIn, noticeOf, statusOptions, updateOf } from './rules';
 import { saveShipment, tellClient } from './save';
@@ -101,13 +102,14 @@ export function UpdateOrderStatusModal({
           <ShippingFields form={form} parcel={parcel} setUploading={setUploading} />
         )}
       </View>
-      <BusyButton
-        label="Submit"
-        busy={busy}
-        disabled={isUploading || !paidOrder}
-        onPress={handleFormSubmit}
-        style={styles.submit}
-      />
+      <View {...useCardFoot()} style={layoutStyles.mt10}>
+        <BusyButton
+          label="Submit"
+          busy={busy}
+          disabled={isUploading || !paidOrder}
+          onPress={handleFormSubmit}
+        />
+      </View>
     </ModalCard>
   );
 }
@@ -121,5 +123,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightOrange,
     overflow: 'hidden',
   },
-  submit: { marginTop: 20, marginBottom: 0 },
 });

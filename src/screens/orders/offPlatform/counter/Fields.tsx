@@ -8,6 +8,7 @@ import { clientName } from '@/domain/clientName';
 import { AttachmentAction } from '@/screens/attachments';
 import { BusyButton, CentredText, InfoMark } from '@/widgets';
 import { Choices, DateField, TextField } from '@/widgets/form';
+import { useCardFoot } from '@/widgets/useCardFoot';
 
 import { MarketplaceMessage } from '../MarketplaceMessage';
 
@@ -83,13 +84,9 @@ export function Fields(props: Props) {
         actionButtonDisableHandler={setUploading}
         buyerPayment={null}
       />
-      <BusyButton
-        label="Submit Details"
-        busy={busy}
-        disabled={isUploading}
-        onPress={onSubmit}
-        style={layoutStyles.mt20}
-      />
+      <View {...useCardFoot()} style={layoutStyles.mt10}>
+        <BusyButton label="Submit Details" busy={busy} disabled={isUploading} onPress={onSubmit} />
+      </View>
     </>
   );
 }
