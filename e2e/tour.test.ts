@@ -48,7 +48,10 @@ test('a new artist is led from the first lead to the end and back again, and wri
   page,
   market,
 }) => {
-  await market.patchSeller('newcomer@quellary.test', { quiz: 'passed' });
+  // The sample is a real order, which asks for a signature once it is opened by itself.
+  const member = { subscription_role: 4, activate_date: '2026-01-05 10:00:00' };
+  await market.patchSeller('newcomer@quellary.test', { quiz: 'passed', ...member });
+  await market.patchRow('orders', 6501, { job_budget: 5000, job_currency: 'AUD' });
   await enter(page, 'newcomer@quellary.test');
   await startTour(page);
   const before = (await market.journal('request')).length;

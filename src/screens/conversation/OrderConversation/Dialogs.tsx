@@ -11,11 +11,12 @@ interface Props {
 
 /** What comes up over an order, whichever of its tabs is shown. */
 export function Dialogs({ isReporting, reportSpamModalOff }: Props) {
-  const { orderId, mustSign, closeAgreement, paymentRequest, requestPayment } = useOpenOrder();
+  const { orderId, dummyOrder, mustSign, closeAgreement, paymentRequest, requestPayment } = useOpenOrder();
 
   return (
     <>
-      {mustSign && <NewPlatformAgreementModal orderId={orderId} closeModal={closeAgreement} />}
+      {/* Nothing is signed in the middle of the tour. */}
+      {mustSign && !dummyOrder && <NewPlatformAgreementModal orderId={orderId} closeModal={closeAgreement} />}
       {paymentRequest && (
         <RequestPaymentModal request={paymentRequest} closeRequestModal={() => requestPayment(undefined)} />
       )}
