@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test, type Market } from './app';
+import { comeBack, enter, expect, test, type Market } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const notice = (page: Page, text: string) => expect(page.getByText(text)).toBeVisible();
@@ -102,9 +102,15 @@ test('a bad line takes nothing away that was typed or saved', async ({ page, mar
   await instagram.blur();
   await expect(instagram).toBeHidden();
 
+  // A phone may end the app while another one is open: its fields are never left.
+  await page.getByLabel('Bio').fill('Walls and ceilings');
+  await comeBack(page);
+  const bios = async () => (await market.rows('links')).map(({ bio }) => bio);
+  await expect.poll(bios).toContain('Walls and ceilings');
+
   const links = (await market.rows('links')).filter(({ seller_id }) => seller_id === 101);
   expect(links.map(({ title, bio, instagram: handle }) => title ?? [bio, handle])).toEqual([
-    ['Walls only', ''],
+    ['Walls and ceilings', ''],
     'My walls',
     'Bakery',
     'Shop',

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useForm } from '@/core/hooks';
 import type { LinkvaleLink, ServerText } from '@/core/records';
+import { onAppState } from '@/device/appState';
 import { draftOf } from '@/domain/drafts';
 
 import type { Page } from '../usePage';
@@ -42,14 +43,20 @@ export function useAccount(page: Page, names: readonly Name[], onLeave: (name: N
       draft.write('');
     }
   });
-  // Whoever leaves the screen in the middle of a word leaves no field first.
+  // Whoever leaves the screen, or the app, in the middle of a word leaves no field first.
   const saveRest = useEffectEvent(() => {
     const unsaved = Object.entries(form.changes()) as [Name, ServerText][];
     for (const [name, typed] of unsaved) if (sent.current[name] !== typed) void save(name);
   });
   useEffect(() => {
     takeUp();
-    return () => saveRest();
+    const forget = onAppState((state) => {
+      if (state === 'background') saveRest();
+    });
+    return () => {
+      forget();
+      saveRest();
+    };
   }, []);
 
   return {
