@@ -24,8 +24,8 @@ interface Props {
 export function TourStep({ step, isArriving = false, next = step && steps[step].next, onMove }: Props) {
   return (
     <Overlay visible={step !== undefined} onClose={stay} queue="productTour">
-      {/* Catches what is pressed; phones leave out views that show nothing unless told otherwise. */}
-      <View collapsable={false} style={StyleSheet.absoluteFill} />
+      {/* Catches what is pressed and swiped: on Android swipes go through what has no colour at all. */}
+      <View style={styles.ground} />
       {step && next && !isArriving && (
         <Spotlight marks={steps[step].marks} side={steps[step].side}>
           {step === 'thankYou' ? (
@@ -62,4 +62,7 @@ function Explanation({ step, next, onMove }: { step: StepName; next: Move; onMov
 
 function stay() {}
 
-const styles = StyleSheet.create({ picture: { width: '100%', height: 300, marginVertical: 10 } });
+const styles = StyleSheet.create({
+  ground: { ...StyleSheet.absoluteFill, backgroundColor: '#00000001' },
+  picture: { width: '100%', height: 300, marginVertical: 10 },
+});

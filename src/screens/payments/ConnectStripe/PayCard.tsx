@@ -20,7 +20,6 @@ export const cardStyles = StyleSheet.create({
     paddingVertical: 24,
     paddingHorizontal: 20,
     marginVertical: 10,
-    overflow: 'hidden',
   },
   picture: { width: 198, height: 120 },
   stripeTitleTxt: {

@@ -44,27 +44,29 @@ export function Transactions() {
           >
             <FunnelIcon width={20} height={20} filledColor={colors.black} />
           </IconButton>
-          <View style={styles.card}>
-            <ListScreen
-              {...load}
-              data={data.payments}
-              view={`${data.dates.start} ${data.dates.end}`}
-              // Two parts of an order that were paid together have nothing else to tell them apart.
-              idOf={(payment, place) => payment.id ?? `${payment.order_id} ${place}`}
-              render={(payment) => <TransactionBlock item={payment} />}
-              header={
-                <Text accessibilityRole="header" style={styles.title}>
-                  Transaction Details
-                </Text>
-              }
-              empty={
-                <EmptyState
-                  picture={<NothingFoundPicture size={180} />}
-                  title="No Transactions Found"
-                  text="You haven't made any transactions yet."
-                />
-              }
-            />
+          <View style={[layoutStyles.boxShadowCustom, styles.card]}>
+            <View style={[styles.card, styles.cut]}>
+              <ListScreen
+                {...load}
+                data={data.payments}
+                view={`${data.dates.start} ${data.dates.end}`}
+                // Two parts of an order that were paid together have nothing else to tell them apart.
+                idOf={(payment, place) => payment.id ?? `${payment.order_id} ${place}`}
+                render={(payment) => <TransactionBlock item={payment} />}
+                header={
+                  <Text accessibilityRole="header" style={styles.title}>
+                    Transaction Details
+                  </Text>
+                }
+                empty={
+                  <EmptyState
+                    picture={<NothingFoundPicture size={180} />}
+                    title="No Transactions Found"
+                    text="You haven't made any transactions yet."
+                  />
+                }
+              />
+            </View>
           </View>
         </>
       ) : (
@@ -106,12 +108,8 @@ const styles = StyleSheet.create({
   // The total begins below the button, however long it is.
   header: { alignItems: 'center', gap: 2, marginTop: 32, marginBottom: 20, paddingHorizontal: 20 },
   total: { ...layoutStyles.pageTitleText, marginVertical: 0, fontFamily: fonts.headingBold },
-  card: {
-    flex: 1,
-    ...layoutStyles.boxShadowCustom,
-    borderTopLeftRadius: 20,
-    borderTopRightRadius: 20,
-    overflow: 'hidden',
-  },
+  card: { flex: 1, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  // Apart from the shadow, which an iPhone would cut off, too.
+  cut: { overflow: 'hidden' },
   title: { ...layoutStyles.primaryBoldText, fontFamily: fonts.bodyBold, padding: 20, paddingBottom: 6 },
 });
