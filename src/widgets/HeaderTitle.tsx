@@ -11,19 +11,27 @@ interface Props extends TextProps {
 }
 
 const usual = headerStyles.pageHeadingText;
+const LEAST = 20;
 
 /** Of its size, on average. */
 const LETTER = 0.56;
 
-/** The title of a page. A long one is drawn smaller rather than cut off, and large text may take a second line. */
+/** The size at which so many letters fill a line. */
+const sizeFor = (letters: number, width: number) => width / (LETTER * letters);
+
+/**
+ * The title of a page. A long one is drawn smaller rather than cut off. Large text may take a second line, but grows
+ * no further than its longest word has room.
+ */
 export function HeaderTitle({ children, beside = 40, most = usual.fontSize, style, ...text }: Props) {
-  const { width } = useWindowDimensions();
-  const fontSize = Math.max(20, Math.min(most, (width - beside) / (LETTER * children.length)));
+  const room = useWindowDimensions().width - beside;
+  const fontSize = Math.max(LEAST, Math.min(most, sizeFor(children.length, room)));
+  const longest = Math.max(...children.split(' ').map((word) => word.length));
   return (
     <Text
       accessibilityRole="header"
       numberOfLines={2}
-      maxFontSizeMultiplier={growth.large}
+      maxFontSizeMultiplier={Math.max(1, Math.min(growth.large, sizeFor(longest, room) / fontSize))}
       {...text}
       style={[usual, { fontSize, lineHeight: (fontSize * usual.lineHeight) / usual.fontSize }, style]}
     >

@@ -50,7 +50,8 @@ export function DocumentCard({
         {isDraft && <Text style={styles.draft}>Draft</Text>}
       </View>
 
-      <Text style={[card.invoiceQuoteAmount, { fontSize: amountSize }]}>
+      {/* As large as its line has room for. */}
+      <Text allowFontScaling={false} style={[card.invoiceQuoteAmount, { fontSize: amountSize }]}>
         {currency ? <Text style={styles.currency}>{currency} </Text> : null}
         {total}
       </Text>

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { open } from '@/core/navigation';
 import type { OrderSummary } from '@/core/records';
 import { getState, useSeller, useStore } from '@/core/store';
-import { colors, fonts } from '@/core/theme';
+import { colors, fonts, growth } from '@/core/theme';
 import { orderTitle } from '@/domain/clientName';
 import { ChatProfileImg, OrderStatus, statusWord, TimeAgo } from '@/widgets';
 import { useMark } from '@/widgets/spotlight';
@@ -37,7 +37,7 @@ export function OrderBlock({ item, isLit, flag, onFlagPress }: Props) {
   const status = statusWord(order_status);
   const hasJob = job_id != null && item.type_of_order !== 'send_message';
   const name = (
-    <Text numberOfLines={1} style={styles.name}>
+    <Text numberOfLines={1} maxFontSizeMultiplier={growth.large} style={styles.name}>
       {orderTitle(user_first?.trim(), user_last, order_id)}
     </Text>
   );
