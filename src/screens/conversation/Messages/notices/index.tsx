@@ -21,7 +21,7 @@ interface Props {
 
 /** What the marketplace has to say about the order. */
 export function OrderNotices({ conversation, keyboardVisible }: Props) {
-  const { order, orderId, paid, offers } = useOpenOrder();
+  const { order, orderId, dummyOrder, paid, offers } = useOpenOrder();
   const { counterSubmitted, reCallApi, ...offPlatform } = useOffPlatform(conversation);
   const seller = useSeller();
   const [otpFullShow, showFull] = useState(true);
@@ -78,7 +78,7 @@ export function OrderNotices({ conversation, keyboardVisible }: Props) {
           }}
         />
       )}
-      {canvas.showCanvasOrderModal && (
+      {canvas.showCanvasOrderModal && !dummyOrder && (
         <CanvasOrderModal
           modalVisible
           closeModal={canvas.handleCanvasOrderModal}
