@@ -25,13 +25,13 @@ test('a lead moves only where it may, once for two presses, and a failure is tol
   await market.fault({ operation: 'updateOrderStatus', drop: true });
   await button(page, 'Inactive').click();
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
-  await expect(button(page, 'In Conversation')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'In Conversation')).toHaveAttribute('aria-current', 'true');
 
   await market.fault({ operation: 'updateOrderStatus', delayMs: 500 });
   await button(page, 'New').dblclick();
   // On a slow machine the second press may come late enough to be told that nothing is left to do.
   await expect.poll(market.notices).toContain('Order Status changed successfully to New');
-  await expect(button(page, 'New')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'New')).toHaveAttribute('aria-current', 'true');
 
   await market.fault({ operation: 'updateOrderStatus', drop: 'answer' });
   await button(page, 'In Conversation').click();

@@ -5,8 +5,8 @@ import type { ReactTestRendererNode } from 'react-test-renderer';
 import { sites } from '@/core/config';
 import { navigationRef, open, type RouteParams } from '@/core/navigation';
 import { crashReporter } from '@/device/crashReporter';
+import { paths } from '@/shell/links/appPaths';
 import { handleUrl } from '@/shell/links/handleUrl';
-import { paths } from '@/shell/links/paths';
 import { MainApp } from '@/shell/MainApp';
 import { SellerLoginRoutes } from '@/shell/navigation/routeTable';
 

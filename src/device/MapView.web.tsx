@@ -42,7 +42,7 @@ function Sheet({ start, span, pin, markers, drawing, onPress, onLeave, onMove, s
   };
 
   return (
-    <View {...touch} aria-label="Map" style={styles.sheet}>
+    <View {...touch} role="group" aria-label="Map" style={styles.sheet}>
       {grid.across.map(({ at, name }) => (
         <View key={name} style={[styles.across, { top: at }]}>
           <Text style={styles.name}>{name}</Text>

@@ -2,14 +2,13 @@ import { BlurTargetView, BlurView } from 'expo-blur';
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { unreachable } from './unreachable';
+
 interface Props {
   /** While it is, nobody reads or touches what stands in it. */
   on: boolean;
   children: ReactNode;
 }
-
-/** A browser's keyboard would still reach what is only hidden. */
-const unreachable = { 'aria-hidden': true, inert: true };
 
 export function Blurred({ on, children }: Props) {
   const target = useRef<View>(null);
@@ -17,7 +16,7 @@ export function Blurred({ on, children }: Props) {
   return (
     <View style={styles.fill}>
       <BlurTargetView ref={target} style={styles.fill}>
-        <View {...unreachable} style={styles.fill}>
+        <View {...unreachable()} style={styles.fill}>
           {children}
         </View>
       </BlurTargetView>

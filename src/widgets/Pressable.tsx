@@ -5,15 +5,20 @@ import { notePressed } from './overlay/focus';
 import { useReach } from './useReach';
 
 interface Props extends PressableProps {
+  /** Marks the one of several that is shown or holds now. Tabs are selected instead. */
+  current?: boolean;
   ref?: Ref<View>;
 }
+
+/** Phones call it selected, which in browsers only tabs and the like can be. */
+const marked = (current: boolean) => ({ accessibilityState: { selected: current }, 'aria-current': current });
 
 /**
  * What is pressed. However small it is drawn, it answers to a finger within 44 points; only where several stand
  * closer together do they say with `hitSlop` how far each one reaches. What covers the screen after a press gives
  * the focus back here. Rows of long lists, which are large, take the bare one.
  */
-export function Pressable({ hitSlop, onPress, onLayout, ...control }: Props) {
+export function Pressable({ current, hitSlop, onPress, onLayout, ...control }: Props) {
   const [reach, measure] = useReach(onLayout);
 
   function press(event: GestureResponderEvent) {
@@ -26,6 +31,7 @@ export function Pressable({ hitSlop, onPress, onLayout, ...control }: Props) {
       hitSlop={hitSlop ?? reach}
       onLayout={hitSlop === undefined ? measure : onLayout}
       onPress={onPress ? press : undefined}
+      {...(current !== undefined && marked(current))}
       {...control}
     />
   );

@@ -51,6 +51,7 @@ export { ShowMore } from './ShowMore';
 export { DottedLine, StepTracker, type TrackedStep } from './steps';
 export { TimeAgo } from './TimeAgo';
 export { Tooltip } from './tooltip/Tooltip';
+export { unreachable } from './unreachable';
 export { useKeyboardShown } from './useKeyboardShown';
 export { usePulse, type Pulse } from './usePulse';
 export { WordmarkLogo } from './WordmarkLogo';

@@ -1,39 +1,9 @@
 import type { LinkingOptions, NavigationState, ParamListBase, PartialState } from '@react-navigation/native';
 
-import { tabs, type RouteName } from '@/core/navigation';
+import { tabs } from '@/core/navigation';
 import type { JobDetailsParams } from '@/core/records';
 
-/** The paths of the app's own links, `quellary://…`; in a browser its address shows them too. */
-export const paths: Record<string, RouteName> = {
-  dashboard: 'Dashboard',
-  order: 'Order',
-  'open-job': 'OpenJob',
-  profile: 'Profile',
-  more: 'More',
-  'job-details': 'JobDetails',
-  'edit-profile': 'EditProfile',
-  'account-details': 'AccountDetails',
-  portfolio: 'Portfolio',
-  membership: 'Membership',
-  'accept-terms': 'AcceptTerms',
-  reviews: 'Reviews',
-  transactions: 'Transactions',
-  faq: 'FAQ',
-  'how-it-works': 'HowItWorks',
-  'follow-us': 'FollowUs',
-  settings: 'Settings',
-  'vacation-mode': 'ProfileVisibility',
-  'change-password': 'ChangePassword',
-  'delete-account': 'DeleteAccount',
-  'manage-membership': 'ManageMembership',
-  followers: 'Followers',
-  'saved-arts': 'SavedArts',
-  badges: 'Badges',
-  stallwick: 'Stallwick',
-  notifications: 'Notifications',
-  sales: 'Sales',
-  'referral-tracking': 'ReferralTracking',
-};
+import { paths } from './appPaths';
 
 const pathOf = new Map(Object.entries(paths).map(([path, route]) => [route as string, path]));
 const isTab = (route: string) => (tabs as readonly string[]).includes(route);

@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Dimensions, Pressable, StyleSheet, Text } from 'react-native';
+import { Dimensions, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { open, type StackParams } from '@/core/navigation';
 import { useStore } from '@/core/store';
@@ -27,23 +27,25 @@ function OrderTitle({ route }: { route: Route }) {
   const room = Math.max(width - (canCall ? 250 : 200), LEAST);
   const name = clientName(userFirst, userLast);
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityHint="Opens the order's attachments"
-      style={[styles.title, { width: room }]}
-      onPress={() => open('OrderAttachments', { isStripeAccountCompleted })}
-    >
-      <Text
-        maxFontSizeMultiplier={growth.inPlace}
-        numberOfLines={1}
-        style={[headerStyles.userNameHeadingText, { fontSize: sizeOf(name, room) }]}
+    <View role="heading">
+      <Pressable
+        accessibilityRole="button"
+        accessibilityHint="Opens the order's attachments"
+        style={[styles.title, { width: room }]}
+        onPress={() => open('OrderAttachments', { isStripeAccountCompleted })}
       >
-        {name}
-      </Text>
-      <Text maxFontSizeMultiplier={growth.inPlace} style={headerStyles.userOrderHeadingText}>
-        #{orderId}
-      </Text>
-    </Pressable>
+        <Text
+          maxFontSizeMultiplier={growth.inPlace}
+          numberOfLines={1}
+          style={[headerStyles.userNameHeadingText, { fontSize: sizeOf(name, room) }]}
+        >
+          {name}
+        </Text>
+        <Text maxFontSizeMultiplier={growth.inPlace} style={headerStyles.userOrderHeadingText}>
+          #{orderId}
+        </Text>
+      </Pressable>
+    </View>
   );
 }
 

@@ -1,6 +1,8 @@
 import { useLayoutEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 
+import { unreachable } from '../unreachable';
+
 import { focused, focusOn } from './focus';
 
 interface Props extends ViewProps {
@@ -25,7 +27,5 @@ export function Reachable({ reachable, takesFocus = false, ...view }: Props) {
     };
   }, [reachable, takesFocus]);
 
-  // Browsers would still move the focus into what is only hidden.
-  const covered = { 'aria-hidden': !reachable, inert: !reachable };
-  return <View ref={own} {...covered} {...view} />;
+  return <View ref={own} {...unreachable(!reachable)} {...view} />;
 }

@@ -1,11 +1,12 @@
 import { useEffect, useRef, type ComponentType } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ScrollView } from 'react-native-actions-sheet';
 
 import { actionSheetStyles, fonts, growth } from '@/core/theme';
 import { CheckOutileRoundIcon, type IconProps } from '@/icons';
 
 import { CloseButton } from '../CloseButton';
+import { Pressable } from '../Pressable';
 
 import { Sheet } from './Sheet';
 import { hideSheet, showSheet } from './sheets';
@@ -68,7 +69,7 @@ function Entries({ entries, close }: { entries: Entry[]; close: () => Promise<vo
             <Pressable
               key={label}
               accessibilityRole="button"
-              aria-selected={current}
+              current={entry.current}
               onPress={() => void choose(entry)}
               style={[
                 styles.entry,

@@ -3,6 +3,8 @@ import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { colors } from '@/core/theme';
 
+import { clock } from './clock';
+
 interface Props {
   /** In seconds, like all of it. */
   position: number;
@@ -24,7 +26,10 @@ export function SeekBar({ position, duration, onSeek }: Props) {
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel="Position"
-      accessibilityValue={{ min: 0, max: Math.round(duration), now: Math.round(position) }}
+      aria-valuemin={0}
+      aria-valuemax={Math.round(duration)}
+      aria-valuenow={Math.round(position)}
+      aria-valuetext={`${clock(position)} of ${clock(duration)}`}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
         onSeek(Math.max(0, position + (nativeEvent.actionName === 'increment' ? 5 : -5)))

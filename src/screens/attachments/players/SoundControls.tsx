@@ -5,11 +5,8 @@ import { useSound } from '@/device/sound';
 import { PauseIcon, PlayIcon } from '@/icons';
 import { IconButton } from '@/widgets';
 
+import { clock } from './clock';
 import { SeekBar } from './SeekBar';
-
-/** "1:05" */
-const clock = (seconds: number) =>
-  `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, '0')}`;
 
 export function SoundControls({ link }: { link: string }) {
   const { playing, position, duration, toggle, seek } = useSound(link);

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 import { layoutStyles } from '@/core/theme';
+import { unreachable } from '@/widgets';
 
 interface Props {
   index: number;
@@ -32,7 +33,7 @@ export function DeckCard({ index, level, position, step, isFront, onHeight, chil
 
   return (
     <Animated.View
-      aria-hidden={!isFront}
+      {...unreachable(!isFront)}
       pointerEvents={isFront ? 'auto' : 'none'}
       onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
       style={[layoutStyles.boxShadowCustom, styles.card, { zIndex: level }, placed]}

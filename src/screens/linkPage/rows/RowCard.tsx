@@ -37,7 +37,7 @@ export function RowCard({ page, row, onDelete, action, children }: Props) {
   return (
     <View style={styles.card}>
       <Sortable.Handle>
-        <View accessible accessibilityLabel={`Move ${row.title}`} style={styles.grip}>
+        <View accessible role="img" accessibilityLabel={`Move ${row.title}`} style={styles.grip}>
           <GripIcon width={20} height={20} filledColor={colors.IconInactiveColor} />
         </View>
       </Sortable.Handle>

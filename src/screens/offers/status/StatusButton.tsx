@@ -31,7 +31,7 @@ export function StatusButton({
       ref={ref}
       accessibilityRole="button"
       accessibilityLabel={label}
-      aria-selected={current}
+      current={current}
       aria-busy={busy}
       disabled={busy || disabled}
       onPress={onPress}

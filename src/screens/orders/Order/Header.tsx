@@ -27,19 +27,21 @@ export function Header({ heading, onSearch, quietOrders, onTour }: Props) {
   const mark = useMark('statusGroup');
   return (
     <View style={headerStyles.headerWrapper}>
-      <Pressable
-        ref={mark}
-        accessibilityRole="button"
-        accessibilityHint="Chooses which orders are shown"
-        aria-haspopup="dialog"
-        onPress={() => showSheet(ORDER_TYPES_SHEET)}
-        style={[headerStyles.heading, styles.heading]}
-      >
-        <HeaderTitle accessibilityRole={undefined} beside={width * 0.34 + 40} style={styles.text}>
-          {heading}
-        </HeaderTitle>
-        <DownTriangleIcon width={12} height={8} filledColor={colors.secondaryBlack} />
-      </Pressable>
+      <View role="heading" style={styles.title}>
+        <Pressable
+          ref={mark}
+          accessibilityRole="button"
+          accessibilityHint="Chooses which orders are shown"
+          aria-haspopup="dialog"
+          onPress={() => showSheet(ORDER_TYPES_SHEET)}
+          style={[headerStyles.heading, styles.heading]}
+        >
+          <HeaderTitle accessibilityRole={undefined} beside={width * 0.34 + 40} style={styles.text}>
+            {heading}
+          </HeaderTitle>
+          <DownTriangleIcon width={12} height={8} filledColor={colors.secondaryBlack} />
+        </Pressable>
+      </View>
       <View style={styles.buttons}>
         {quietOrders && <OTPOrderCount {...quietOrders} />}
         {onTour && (
@@ -58,7 +60,8 @@ export function Header({ heading, onSearch, quietOrders, onTour }: Props) {
 }
 
 const styles = StyleSheet.create({
-  heading: { flexShrink: 1, maxWidth: '66%', minHeight: 45, gap: 8 },
+  title: { flexShrink: 1, maxWidth: '66%' },
+  heading: { minHeight: 45, gap: 8 },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1 },
 });

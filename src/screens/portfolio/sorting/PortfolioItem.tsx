@@ -64,6 +64,7 @@ export function PortfolioItem() {
             renderItem={({ item, index }) => (
               <View
                 accessible
+                role="img"
                 accessibilityLabel={`${index + 1}: ${item.image_title ?? ''}`}
                 style={[styles.cell, cell]}
               >

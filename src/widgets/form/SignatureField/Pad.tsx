@@ -52,7 +52,11 @@ export function Pad({ value, onChange, disabled }: Props) {
       <View
         ref={setPad}
         collapsable={false}
+        accessible
+        role="img"
         accessibilityLabel="Signature"
+        accessibilityValue={{ text: drawn.length ? 'Signed' : 'Empty' }}
+        accessibilityHint="Double tap and hold, then draw"
         style={styles.pad}
         onLayout={({ nativeEvent: { layout } }) =>
           setSize({ width: Math.round(layout.width), height: Math.round(layout.height) })

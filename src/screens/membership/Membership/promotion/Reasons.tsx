@@ -24,7 +24,7 @@ const reasons = [
 export const Reasons = () =>
   reasons.map(({ picture, title, text }) => (
     <View key={title} style={styles.reason}>
-      <Image source={picture} contentFit="contain" style={styles.picture} />
+      <Image source={picture} contentFit="contain" aria-hidden style={styles.picture} />
       <View style={styles.words}>
         <Text style={layoutStyles.connectStripeTxt}>{title}</Text>
         <Text style={layoutStyles.regularTxtSmall}>{text}</Text>

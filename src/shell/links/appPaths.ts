@@ -1,0 +1,33 @@
+import type { RouteName } from '@/core/navigation';
+
+/** The paths of the app's own links, `quellary://…`; in a browser its address shows them too. */
+export const paths: Record<string, RouteName> = {
+  dashboard: 'Dashboard',
+  order: 'Order',
+  'open-job': 'OpenJob',
+  profile: 'Profile',
+  more: 'More',
+  'job-details': 'JobDetails',
+  'edit-profile': 'EditProfile',
+  'account-details': 'AccountDetails',
+  portfolio: 'Portfolio',
+  membership: 'Membership',
+  'accept-terms': 'AcceptTerms',
+  reviews: 'Reviews',
+  transactions: 'Transactions',
+  faq: 'FAQ',
+  'how-it-works': 'HowItWorks',
+  'follow-us': 'FollowUs',
+  settings: 'Settings',
+  'vacation-mode': 'ProfileVisibility',
+  'change-password': 'ChangePassword',
+  'delete-account': 'DeleteAccount',
+  'manage-membership': 'ManageMembership',
+  followers: 'Followers',
+  'saved-arts': 'SavedArts',
+  badges: 'Badges',
+  stallwick: 'Stallwick',
+  notifications: 'Notifications',
+  sales: 'Sales',
+  'referral-tracking': 'ReferralTracking',
+};
