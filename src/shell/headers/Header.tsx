@@ -17,7 +17,7 @@ export function Header({ options }: Pick<NativeStackHeaderProps, 'options'>) {
           {typeof headerTitle === 'function' ? (
             headerTitle({ children: title })
           ) : (
-            <HeaderTitle beside={headerRight ? 140 : 75}>{title}</HeaderTitle>
+            <HeaderTitle beside={headerRight ? 165 : 75}>{title}</HeaderTitle>
           )}
         </View>
         {headerRight?.({})}

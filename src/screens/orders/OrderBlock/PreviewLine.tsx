@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colors, fonts } from '@/core/theme';
+import { colors, fonts, growth } from '@/core/theme';
 import { MissedCallIcon, PhoneIcon } from '@/icons';
 
 import type { Preview } from '../preview';
@@ -11,7 +11,11 @@ interface Props extends Preview {
 
 export function PreviewLine({ text, call, isUnread }: Props) {
   const line = (
-    <Text numberOfLines={1} style={isUnread ? styles.unread : styles.text}>
+    <Text
+      numberOfLines={1}
+      maxFontSizeMultiplier={growth.large}
+      style={isUnread ? styles.unread : styles.text}
+    >
       {text}
     </Text>
   );

@@ -72,7 +72,7 @@ export function OrderBlock({ item, isLit, flag, onFlagPress }: Props) {
           )}
           <PreviewLine {...preview} isUnread={Number(item.is_read) !== 0} />
           {hasJob && (
-            <Text numberOfLines={1} style={styles.job}>
+            <Text numberOfLines={1} maxFontSizeMultiplier={growth.large} style={styles.job}>
               Job Id: #{job_id}
             </Text>
           )}
