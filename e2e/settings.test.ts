@@ -112,7 +112,7 @@ test('a vacation is planned, announced without contact details, and ended', asyn
   ]);
 });
 
-test('the jobs go with a vacation and come back after it', async ({ page }) => {
+test('the jobs go with a vacation and come back after it', async ({ page, market }) => {
   await enter(page);
   const jobs = page.getByRole('tab', { name: 'Open Jobs' });
   await jobs.click();
@@ -130,11 +130,10 @@ test('the jobs go with a vacation and come back after it', async ({ page }) => {
   await button(page, 'Back').click();
   await button(page, 'Back').click();
   await jobs.click();
-  await page.getByRole('link', { name: 'here.' }).click();
-  await page.getByRole('radio', { name: 'Vacation Mode Off' }).click();
-  await button(page, 'Save Changes').click();
-  await expect(page.getByText('You are currently on vacation')).toBeHidden();
-  await button(page, 'Back').click();
+  await expect(page.getByRole('link', { name: 'here.' })).toBeVisible();
+  // It ends by itself on the day that was chosen.
+  await market.patchSeller('muralist@quellary.test', { is_profile_active: 1, find_jobs_visible: 1 });
+  await comeBack(page);
   await expect(page.getByText('Climbing hall', { exact: true })).toBeVisible();
 });
 

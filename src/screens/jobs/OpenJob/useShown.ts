@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { usePages } from '@/core/hooks';
 import type { JobsFilter } from '@/core/records';
+import { useSeller } from '@/core/store';
 
 import { useJobChanges } from '../changes';
 import { PAGE_SIZE, type JobQuery } from '../filter';
@@ -18,13 +19,16 @@ export function useShown(first: JobsFilter) {
   /** Counts how often the same list was asked for anew: each time it begins at its top. */
   const [view, setView] = useState(0);
 
+  // Changes with a vacation, which also ends by itself.
+  const seesJobs = useSeller((seller) => seller?.find_jobs_visible);
+
   const pages = usePages(
     async (page) => {
       const jobs = await fetchJobs(query, page);
       if (jobs && page === 1) readCount(query.listType, jobs);
       return jobs;
     },
-    { size: PAGE_SIZE, idOf: ({ id }) => id, of: query },
+    { size: PAGE_SIZE, idOf: ({ id }) => id, of: [query, seesJobs] },
   );
   const { state, refresh, reload, change } = pages;
 
