@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { PixelRatio, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { open } from '@/core/navigation';
 import type { OrderSummary } from '@/core/records';
@@ -96,6 +96,11 @@ export function OrderBlock({ item, isLit, flag, onFlagPress }: Props) {
   );
 }
 
+/** Its height, in whose middle the lines beside it stand. */
+const PICTURE = 60;
+
+const grown = Math.min(PixelRatio.getFontScale(), growth.large);
+
 const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.secondaryPrimary },
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: 5 },
@@ -114,8 +119,8 @@ const styles = StyleSheet.create({
     color: colors.bgTernary,
   },
   // The time stands on the name's line, whether two lines or three stand beside the picture.
-  ofTwo: { paddingTop: 10 },
-  ofThree: { paddingTop: 1 },
+  ofTwo: { paddingTop: Math.max(0, PICTURE - 40 * grown) / 2 },
+  ofThree: { paddingTop: Math.max(0, PICTURE - 58 * grown) / 2 },
   // On the preview's line, which grows away from the top with large text.
   markers: { position: 'absolute', bottom: 16, right: 12, height: 30 },
   markersOfThree: { bottom: 25 },
