@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
 
-import { onMeasure } from '@/core/notices';
+import { footHeight, onMeasure } from '@/core/notices';
 
 import { useOverlayFoot } from './ScreenFoot';
 
@@ -20,7 +20,7 @@ export function useCardFoot() {
 
   const measure = () =>
     ref.current?.measureInWindow((_x, top, _width, tall) => {
-      const isLow = top + tall > window.height - NOTICE;
+      const isLow = top + tall > window.height - NOTICE - footHeight(false);
       setHeight(isLow ? Math.max(window.height - top, 0) : 0);
     });
   const measureAgain = useEffectEvent(measure);

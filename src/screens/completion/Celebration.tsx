@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { config } from '@/core/config';
-import { modalStyles } from '@/core/theme';
+import { growth, modalStyles } from '@/core/theme';
 import { CachedImage, CentredText, ModalCard } from '@/widgets';
 
 interface Props {
@@ -27,7 +27,12 @@ export const Celebration = ({ onClose, closeControl, picture, text, children }: 
     style={styles.card}
   >
     {picture}
-    <CentredText accessibilityRole="header" style={modalStyles.modalPrimaryTitleTxt}>
+    <CentredText
+      accessibilityRole="header"
+      // A single long word.
+      maxFontSizeMultiplier={growth.inPlace}
+      style={modalStyles.modalPrimaryTitleTxt}
+    >
       Congratulations!
     </CentredText>
     <CentredText style={[modalStyles.ModalInfoTxt, styles.text]}>{text}</CentredText>

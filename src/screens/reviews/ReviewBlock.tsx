@@ -80,8 +80,10 @@ const styles = StyleSheet.create({
   order: { ...layoutStyles.regularTxtSmall, color: colors.cerulean },
   badge: {
     ...layoutStyles.regularTxtExtraSmall,
-    width: 70,
+    alignSelf: 'flex-start',
+    minWidth: 70,
     paddingVertical: 3,
+    paddingHorizontal: 10,
     borderRadius: 20,
     overflow: 'hidden',
     backgroundColor: colors.lemonColor,

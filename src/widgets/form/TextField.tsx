@@ -1,7 +1,7 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, Text, TextInput, useWindowDimensions, View, type TextInputProps } from 'react-native';
 
-import { colors, fonts, inputStyles } from '@/core/theme';
+import { colors, fonts, growth, inputStyles } from '@/core/theme';
 
 import { autoCorrects } from '../autoCorrects';
 
@@ -51,7 +51,14 @@ export function TextField({
     <Field label={label} mandatory={mandatory} info={info} tip={tip} error={error}>
       {prefix ? (
         <View style={inputStyles.inputIconContainer}>
-          {typeof prefix === 'string' ? <Text style={inputStyles.inputIcon}>{prefix}</Text> : prefix}
+          {typeof prefix === 'string' ? (
+            // What is typed needs the room.
+            <Text maxFontSizeMultiplier={growth.inPlace} style={inputStyles.inputIcon}>
+              {prefix}
+            </Text>
+          ) : (
+            prefix
+          )}
           {field}
         </View>
       ) : (

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
+import { inOnePiece } from '@/core/helpers';
 import type { LoadState } from '@/core/hooks';
 import { buttonStyles, colors, layoutStyles } from '@/core/theme';
 
@@ -17,7 +18,9 @@ export const NotKnown = ({ state, reload, inPage }: Props) => (
   <View style={[styles.row, inPage && styles.inPage]}>
     {state === 'failed' ? (
       <>
-        <Text style={[layoutStyles.regularTxtSmall, styles.text]}>Check your connection and try again.</Text>
+        <Text style={[layoutStyles.regularTxtSmall, styles.text]}>
+          Check your connection {inOnePiece('and try again.')}
+        </Text>
         <BusyButton
           label="Try again"
           onPress={() => void reload()}

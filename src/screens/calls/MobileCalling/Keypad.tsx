@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colors, fonts, layoutStyles } from '@/core/theme';
+import { colors, fonts, growth, layoutStyles } from '@/core/theme';
 import { Pressable } from '@/widgets';
 
 import { typedTones } from './typedTones';
@@ -19,7 +19,11 @@ export function Keypad({ onKey }: { onKey: (key: string) => void }) {
 
   return (
     <View style={styles.pad}>
-      <Text numberOfLines={1} style={[layoutStyles.primaryBoldText, styles.line]}>
+      <Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={growth.inPlace}
+        style={[layoutStyles.primaryBoldText, styles.line]}
+      >
         {typedTones(typed)}
       </Text>
       {KEYS.map((key) => (
@@ -30,7 +34,9 @@ export function Keypad({ onKey }: { onKey: (key: string) => void }) {
           onPress={() => press(key)}
           style={({ pressed }) => [styles.key, pressed && styles.pressed]}
         >
-          <Text style={styles.label}>{key}</Text>
+          <Text maxFontSizeMultiplier={growth.inPlace} style={styles.label}>
+            {key}
+          </Text>
         </Pressable>
       ))}
     </View>

@@ -7,7 +7,7 @@ import type { Review } from '@/core/records';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { WatchReviewIcon } from '@/icons';
 import { useOpenOrder } from '@/screens/openOrder';
-import { InfoMark, Pressable, Ratings } from '@/widgets';
+import { CentredText, InfoMark, Pressable, Ratings } from '@/widgets';
 
 import { reviewTitle } from './rules';
 
@@ -34,7 +34,7 @@ export function ClientReview({ review }: { review: Review | undefined }) {
     return (
       <View style={[layoutStyles.boxShadowCustom, styles.card]}>
         <WatchReviewIcon width={25} height={25} filledColor={colors.primary} />
-        <Text style={styles.title}>Review is Pending</Text>
+        <CentredText style={styles.title}>Review is Pending</CentredText>
         <Line>
           <InfoMark text="Review email sent" size={20} />
         </Line>

@@ -39,7 +39,11 @@ export function SocialProfiles({ page }: { page: Page }) {
         <TextField
           key={name}
           label={looks[name].label}
-          prefix={<Text style={styles.site}>{siteOf(name)}</Text>}
+          prefix={
+            <Text maxFontSizeMultiplier={1} style={styles.site}>
+              {siteOf(name)}
+            </Text>
+          }
           placeholder={looks[name].example}
           inputMode="url"
           autoCapitalize="none"

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { openConversation } from '@/core/helpers';
 import type { QuietOtpOrder } from '@/core/records';
@@ -32,6 +32,7 @@ export function QuietOrder({ order, mayAnswer, onOpened, onAnswer, onShowAnswer 
   const { order_id, buyer_first_name: first, buyer_last_name: last } = order;
   const seller = useSeller();
   const [now] = useState(() => new Date());
+  const { fontScale } = useWindowDimensions();
   const isUnread = order.is_cs_message_read === 0;
   const answers = answersOf(order);
   const isPending = answers[0]?.counter_type === 'before_qotp';
@@ -50,7 +51,8 @@ export function QuietOrder({ order, mayAnswer, onOpened, onAnswer, onShowAnswer 
             openConversation(order_id);
             onOpened();
           }}
-          style={styles.client}
+          // Where a name finds no room beside it, the button goes below.
+          style={[styles.client, { minWidth: 80 * fontScale }]}
         >
           <Text numberOfLines={1} style={styles.name}>
             {`${first ?? ''}  ${initials('', last)}`}
@@ -96,8 +98,7 @@ const styles = StyleSheet.create({
   },
   unread: { backgroundColor: '#f2bd5757' },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
-  // On a narrow phone the button goes below.
-  client: { flex: 1, minWidth: 80 },
+  client: { flex: 1 },
   name: { ...layoutStyles.regularTxtSmall, ...layoutStyles.semiBoldTxt },
   tag: {
     ...small,
