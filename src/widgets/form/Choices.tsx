@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   amounts: { marginHorizontal: '-1.66%' },
   // In points, three of them wouldn't fit side by side on a narrow phone.
   amount: { marginHorizontal: '1.66%' },
-  stacked: { flexDirection: 'column', alignItems: 'flex-start' },
+  stacked: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'flex-start' },
   off: { opacity: 0.5 },
   label: { flexShrink: 1 },
   marks: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30 },
