@@ -244,6 +244,15 @@ test('each kind of file opens in its viewer', async ({ page, market }) => {
     .toMatchObject([{ url: `${market.url}/files/documents/Floor%20plan.pdf` }]);
 });
 
+test('the files of an order are there although its record could not be loaded', async ({ page, market }) => {
+  await enter(page);
+  await market.fault({ operation: 'getOrderDetails', times: 9, status: 503 });
+  await market.openOrder(LUCIA);
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await page.getByRole('button', { name: `#${LUCIA}` }).click();
+  await expect(page.getByRole('button', { name: 'tiles.png' })).toBeVisible();
+});
+
 test('an order with a thousand pictures can be looked through', async ({ page, market }) => {
   const [like] = (await market.rows('messages')).filter(({ order_id }) => order_id === LUCIA);
   const picture = (number: number) => `${market.url}/files/art/wall%20${number}.png`;

@@ -30,7 +30,7 @@ type ScreenParams = {
   WebViewScreen: WebViewScreenParams;
   PdfScreen: PdfScreenParams;
   AccountDetails: AccountDetailsParams | undefined;
-  OrderAttachments: { isStripeAccountCompleted?: boolean } | undefined;
+  OrderAttachments: { orderId: OrderConversationParams['orderId']; isStripeAccountCompleted?: boolean };
   Portfolio: PortfolioParams | undefined;
   PortfolioDetails: PortfolioDetailsParams;
   PortfolioItem: PortfolioItemParams;

@@ -32,7 +32,7 @@ function OrderTitle({ route }: { route: Route }) {
         accessibilityRole="button"
         accessibilityHint="Opens the order's attachments"
         style={[styles.title, { width: room }]}
-        onPress={() => open('OrderAttachments', { isStripeAccountCompleted })}
+        onPress={() => open('OrderAttachments', { orderId, isStripeAccountCompleted })}
       >
         <Text
           maxFontSizeMultiplier={growth.inPlace}

@@ -15,8 +15,7 @@ import { VideoList } from './VideoList';
 const lists = { images: ImageList, videos: VideoList, audios: AudioList, files: FilesList };
 
 interface Props {
-  /** Not there yet when the conversation below is still loading. */
-  orderId: Id | undefined;
+  orderId: Id;
   shortName: string;
 }
 
@@ -27,10 +26,10 @@ export function Tabs({ orderId, shortName }: Props) {
 
   const { data, state, reload } = useLoad(
     async () => {
-      const messages = rowsOf(await ApiCall.getOrderAttachments(orderId!));
+      const messages = rowsOf(await ApiCall.getOrderAttachments(orderId));
       return messages && sortAttachments(messages);
     },
-    { of: orderId, when: orderId !== undefined },
+    { of: orderId },
   );
 
   const show = (kind: Kind) => {

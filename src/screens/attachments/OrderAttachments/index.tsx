@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { MixPanelTrack } from '@/core/analytics';
+import type { Id } from '@/core/api';
 import { getState, useStore } from '@/core/store';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { clientName } from '@/domain/clientName';
@@ -11,19 +12,24 @@ import { ChatProfileImg } from '@/widgets';
 import { Header, HEADER_HEIGHT } from './Header';
 import { Tabs } from './Tabs';
 
+interface Props {
+  /** Known before the order's record is, and also when that could not be loaded. */
+  orderId: Id;
+  children: ReactNode;
+}
+
 /** All files of the open order by kind, under the client's name. `children` stand between the two. */
-export function OrderAttachments({ children }: { children: ReactNode }) {
+export function OrderAttachments({ orderId, children }: Props) {
   const order = useStore((state) => state.orderDetails[0]);
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const [nameTop, setNameTop] = useState(0);
   const [nameInView, setNameInView] = useState(true);
 
-  const orderId = order?.order_id;
   const shortName = clientName(order?.first_name?.trim(), order?.last_name);
 
   useEffect(() => {
-    if (orderId !== undefined) MixPanelTrack.orderAttachment(getState().sellerDetails, orderId);
+    MixPanelTrack.orderAttachment(getState().sellerDetails, orderId);
   }, [orderId]);
 
   return (
@@ -54,7 +60,7 @@ export function OrderAttachments({ children }: { children: ReactNode }) {
           >
             {shortName}
           </Text>
-          {orderId !== undefined && <Text style={layoutStyles.regularTxtExtraSmall}>#{orderId}</Text>}
+          <Text style={layoutStyles.regularTxtExtraSmall}>#{orderId}</Text>
         </View>
         {children}
         {/* As high as the page, so that a list can be scrolled to fill it. */}

@@ -45,7 +45,7 @@ export function Shortcuts({ canCall }: { canCall: boolean }) {
       label: 'Details',
       onPress: details,
       icon: <ProjectDetailsIcon width={25} height={25} />,
-      shown: true,
+      shown: order,
     },
   ];
 

@@ -14,8 +14,8 @@ export function OrderFiles() {
     hasShortcuts(orderDetails[0], sellerDetails[0], suspendOrderActions),
   );
   return (
-    <OrderAttachments>
-      {showsShortcuts && <Shortcuts canCall={params?.isStripeAccountCompleted ?? false} />}
+    <OrderAttachments orderId={params.orderId}>
+      {showsShortcuts && <Shortcuts canCall={params.isStripeAccountCompleted ?? false} />}
     </OrderAttachments>
   );
 }
