@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
     minHeight: 54,
     paddingVertical: 10,
     paddingHorizontal: 16,
+    borderRadius: 6,
     backgroundColor: colors.borderDivisionColor,
   },
   title: { ...title, flex: 1 },

@@ -34,6 +34,7 @@ export { MenuRow } from './MenuRow';
 export { ModalCard } from './ModalCard';
 export { OrderStatus, statusWord } from './OrderStatus';
 export { OverlayPage } from './OverlayPage';
+export { PageHeading } from './PageHeading';
 export { Pager } from './Pager';
 export { Pressable } from './Pressable';
 export { ProgressBar } from './ProgressBar';

@@ -7,7 +7,7 @@ import { useSend } from '@/core/hooks';
 import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { colors, layoutStyles } from '@/core/theme';
-import { BusyButton } from '@/widgets';
+import { BusyButton, PageHeading } from '@/widgets';
 
 import { useSellerOnReturn } from './useSellerOnReturn';
 
@@ -31,13 +31,13 @@ export function ManageMembership() {
 
   return (
     <View style={styles.page}>
-      <Text accessibilityRole="header" style={layoutStyles.customOptionLinkTxt}>
-        Manage Membership
-      </Text>
+      <PageHeading>Manage Membership</PageHeading>
       <Text style={layoutStyles.lightTxt}>Manage your membership details & view payment history.</Text>
       <BusyButton label="Manage" busy={busy} onPress={() => void handleCustomerPortalLink()} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, padding: 20, backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: '5%', paddingTop: 10, backgroundColor: colors.white },
+});

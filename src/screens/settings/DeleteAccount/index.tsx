@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
-import { colors, growth, layoutStyles } from '@/core/theme';
-import { BusyButton } from '@/widgets';
+import { colors, layoutStyles } from '@/core/theme';
+import { BusyButton, PageHeading } from '@/widgets';
 
 import { DeleteAccountModal } from './DeleteAccountModal';
 import { trackDeletion } from './track';
@@ -17,13 +17,7 @@ export function DeleteAccount() {
 
   return (
     <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
-      <Text
-        accessibilityRole="header"
-        maxFontSizeMultiplier={growth.large}
-        style={[layoutStyles.pageTitleText, layoutStyles.textLeft]}
-      >
-        Delete Account
-      </Text>
+      <PageHeading>Delete Account</PageHeading>
       <Text style={layoutStyles.regularTxt}>Your account will be permanently deleted from the Quellary.</Text>
       <BusyButton label="Delete Account" variant="btnTernary" onPress={begin} style={styles.button} />
       {showDeleteAccountModal && <DeleteAccountModal onClose={() => setShowDeleteAccountModal(false)} />}

@@ -3,8 +3,8 @@ import { StyleSheet, Text } from 'react-native';
 import { ApiCall, rowsOf } from '@/core/api';
 import { useLoad, useRecords, useSend } from '@/core/hooks';
 import { useSeller } from '@/core/store';
-import { colors, growth, layoutStyles } from '@/core/theme';
-import { NotKnown, NotThere, ScreenScroll } from '@/widgets';
+import { colors, layoutStyles } from '@/core/theme';
+import { NotKnown, NotThere, PageHeading, ScreenScroll } from '@/widgets';
 
 import { Section } from '../Section';
 
@@ -26,13 +26,7 @@ export function ProfileVisibility() {
       style={styles.page}
       contentContainerStyle={styles.content}
     >
-      <Text
-        accessibilityRole="header"
-        maxFontSizeMultiplier={growth.large}
-        style={[layoutStyles.pageTitleText, layoutStyles.textLeft]}
-      >
-        Vacation Mode
-      </Text>
+      <PageHeading>Vacation Mode</PageHeading>
       <Text style={layoutStyles.regularTxtSmall}>
         You can use the form below to turn off/on your profile from being on vacation mode to Quellary
         clients.
