@@ -1,11 +1,11 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { footHeight, onNotice, subscribeToFeet } from '@/core/notices';
 import { colors, fonts, growth } from '@/core/theme';
 import { sayOnIPhone } from '@/device/screenReader';
-import { KeyboardSpace, useKeyboardShown } from '@/widgets';
+import { KeyboardSpace, Pressable, useKeyboardShown } from '@/widgets';
 
 const SHOWN_FOR = 4000;
 const TOGETHER = 300;
@@ -63,7 +63,7 @@ function Bar({ text, onPress }: { text: string; onPress: () => void }) {
         >
           {text}
         </Text>
-        <Pressable accessibilityRole="button" hitSlop={12} onPress={onPress}>
+        <Pressable accessibilityRole="button" onPress={onPress}>
           <Text maxFontSizeMultiplier={growth.large} style={styles.action}>
             OKAY
           </Text>

@@ -28,7 +28,7 @@ export function TrackingSheet({ scans, showsHistory, onBack, onClose, onOpenCarr
       <View style={[styles.body, { height: height * (showsHistory ? 0.8 : 0.72) }]}>
         <View style={styles.head}>
           {showsHistory && onBack && (
-            <IconButton label="Back" hitSlop={12} onPress={onBack}>
+            <IconButton label="Back" onPress={onBack}>
               <BackIcon width={16} height={16} />
             </IconButton>
           )}

@@ -1,8 +1,8 @@
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { actions, useSeller } from '@/core/store';
 import { headerStyles } from '@/core/theme';
-import { ProgressRing } from '@/widgets';
+import { Pressable, ProgressRing } from '@/widgets';
 
 /** How much of the profile is filled in, and the way to what is missing; nothing once all of it is. */
 export function HeaderWithProgressMeterRight() {
@@ -13,7 +13,6 @@ export function HeaderWithProgressMeterRight() {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`Profile completion, ${progress}%`}
-      hitSlop={5}
       onPress={() => actions.showProgressModal(true)}
     >
       <ProgressRing percentage={Number(progress)} size={35} stroke={3} style={{ marginRight: 10 }}>

@@ -1,11 +1,12 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Dimensions, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Dimensions, StyleSheet, Text, View } from 'react-native';
 
 import { open, type StackParams } from '@/core/navigation';
 import { useStore } from '@/core/store';
 import { fittingSize, fonts, growth, headerStyles } from '@/core/theme';
 import { clientName } from '@/domain/clientName';
+import { Pressable } from '@/widgets';
 
 import { OrderConversationRight } from '../headers';
 

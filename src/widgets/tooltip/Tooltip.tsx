@@ -1,5 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type Insets, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { Pressable } from '../Pressable';
 
@@ -12,7 +12,7 @@ interface Props {
   placement?: 'top' | 'bottom';
   style?: StyleProp<ViewStyle>;
   /** For marks that stand close together: how far this one reaches. */
-  hitSlop?: number;
+  hitSlop?: number | Insets;
   /** The mark that explains itself when pressed. */
   children: ReactNode;
 }

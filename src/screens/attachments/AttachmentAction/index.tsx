@@ -1,8 +1,8 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { TrayIcon } from '@/icons';
-import { CentredText } from '@/widgets';
+import { CentredText, Pressable } from '@/widgets';
 import { showSheet } from '@/widgets/sheet';
 
 import { HeldFile } from './HeldFile';

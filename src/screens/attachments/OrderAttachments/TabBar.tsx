@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, fonts, growth, layoutStyles } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 import type { Kind } from './rules';
 

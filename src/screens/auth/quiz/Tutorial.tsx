@@ -1,10 +1,10 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { config } from '@/core/config';
 import { openOrTell } from '@/core/helpers';
 import { colors, layoutStyles } from '@/core/theme';
 import { PlayIcon } from '@/icons';
-import { BusyButton, CentredText } from '@/widgets';
+import { BusyButton, CentredText, Pressable } from '@/widgets';
 
 import { PageTitle } from '../PageTitle';
 

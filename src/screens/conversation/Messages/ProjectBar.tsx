@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { formatDate } from '@/core/dates';
 import { useSeller } from '@/core/store';
 import { colors, fonts, growth, layoutStyles } from '@/core/theme';
 import { useOpenOrder } from '@/screens/openOrder';
-import { FlagMark, FlagModal, IconButton, trackFlag } from '@/widgets';
+import { FlagMark, FlagModal, IconButton, Pressable, trackFlag } from '@/widgets';
 import { useMark } from '@/widgets/spotlight';
 
 import { openProjectDetails, OrderCommission, RenderNumberOfArtist } from '../project';

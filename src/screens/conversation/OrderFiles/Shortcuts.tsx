@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { back } from '@/core/navigation';
 import { actions, getState, useStore } from '@/core/store';
 import { colors, growth, layoutStyles } from '@/core/theme';
 import { CallIcon, OfferIcon, ProjectDetailsIcon } from '@/icons';
+import { Pressable } from '@/widgets';
 import { hideSheet, showSheet } from '@/widgets/sheet';
 
 import { takesOffers } from '../panel';

@@ -7,6 +7,9 @@ import { InfoMark } from '@/widgets';
 
 import { clientInterest } from './rules';
 
+/** Over the conversation a link stands right above it. */
+const belowLink = { top: 2, bottom: 16, left: 17, right: 17 };
+
 interface Props {
   order: OrderDetails | undefined;
   /** Over the conversation, or in the project's sheet. */
@@ -29,6 +32,7 @@ export function RenderNumberOfArtist({ order, source, showPaymentSubscriptionBlo
         text={meaning}
         placement="bottom"
         size={inSheet ? 15 : 10}
+        hitSlop={inSheet ? undefined : belowLink}
         style={[styles.mark, inSheet && styles.inSheet]}
       />
     </View>

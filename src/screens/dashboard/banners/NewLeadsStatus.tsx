@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { useSeller } from '@/core/store';
 import { colors, fonts, growth, layoutStyles } from '@/core/theme';
 import { CircleIcon } from '@/icons';
-import { Question } from '@/widgets';
+import { Pressable, Question } from '@/widgets';
 
 import { hasLeadsStatus, leadsOffBecause } from './rules';
 

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { colors, fittingSize, fonts, growth, layoutStyles } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 import type { DashboardCard } from './cards';
 import { cardStyles } from './styles';

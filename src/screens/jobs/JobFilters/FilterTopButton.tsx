@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { colors, fonts, growth } from '@/core/theme';
 import { DownTriangleIcon } from '@/icons';
+import { Pressable } from '@/widgets';
 
 interface Props {
   text: string;

@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { JobListType } from '@/core/records';
 import { colors, headerStyles } from '@/core/theme';
 import { DownTriangleIcon } from '@/icons';
-import { HeaderTitle } from '@/widgets';
+import { HeaderTitle, Pressable } from '@/widgets';
 import { Menu, showSheet } from '@/widgets/sheet';
 
 const SHEET = 'JobTypeSheet';

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { formatDate } from '@/core/dates';
@@ -9,7 +9,7 @@ import { jobTitle } from '@/domain/jobFacts';
 import { masked } from '@/domain/orderFacts';
 import { showsProjectNames } from '@/domain/payoutAccount';
 import { budgetText, deadlineText } from '@/domain/project';
-import { BusyButton } from '@/widgets';
+import { BusyButton, Pressable } from '@/widgets';
 
 import { Approximate } from '../Approximate';
 import { openJobPage } from '../openJobPage';

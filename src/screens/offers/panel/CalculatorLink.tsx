@@ -1,15 +1,15 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { open } from '@/core/navigation';
 import type { PricingCalculatorParams } from '@/core/records';
 import { growth, layoutStyles } from '@/core/theme';
 import { RightIcon } from '@/icons';
+import { Pressable } from '@/widgets';
 
 export const CalculatorLink = ({ onReturn }: PricingCalculatorParams) => (
   <Pressable
     accessibilityRole="link"
     onPress={() => open('PricingCalculator', { onReturn })}
-    hitSlop={8}
     style={({ pressed }) => [styles.link, pressed && styles.pressed]}
   >
     <Text

@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { colors, headerStyles } from '@/core/theme';
 import { DownTriangleIcon, SearchIcon, SignpostIcon } from '@/icons';
-import { HeaderTitle, IconButton } from '@/widgets';
+import { HeaderTitle, IconButton, Pressable } from '@/widgets';
 import { showSheet } from '@/widgets/sheet';
 import { useMark } from '@/widgets/spotlight';
 

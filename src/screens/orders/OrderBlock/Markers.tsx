@@ -1,15 +1,19 @@
-import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { OrderSummary } from '@/core/records';
 import { colors, fonts, growth } from '@/core/theme';
 import { QuietOTPIcon } from '@/icons';
-import { FlagMark, Tooltip } from '@/widgets';
+import { FlagMark, Pressable, Tooltip } from '@/widgets';
 
 interface Props {
   item: OrderSummary;
   onFlagPress: (order: OrderSummary) => void;
   style: StyleProp<ViewStyle>;
 }
+
+/** Between the marks there is hardly any room, before the first there is. */
+const reach = { left: 2, right: 6, top: 8, bottom: 8 };
+const firstReach = { ...reach, left: 14 };
 
 export const isMarked = (item: OrderSummary) =>
   Boolean(
@@ -33,6 +37,7 @@ export function Markers({ item, onFlagPress, style }: Props) {
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Flagged conversation"
+          hitSlop={firstReach}
           onPress={() => onFlagPress(item)}
           style={styles.line}
         >
@@ -41,19 +46,19 @@ export function Markers({ item, onFlagPress, style }: Props) {
         </Pressable>
       )}
       {item.quite_otp === 1 && (
-        <Tooltip hitSlop={6} text="This order has been marked as Quiet Off-Platform.">
+        <Tooltip hitSlop={reach} text="This order has been marked as Quiet Off-Platform.">
           <QuietOTPIcon width={16} height={16} filledColor={colors.customRed} />
         </Tooltip>
       )}
       {item.applying_grant === 1 && (
-        <Tooltip hitSlop={6} text="Grant started with Quellary">
+        <Tooltip hitSlop={reach} text="Grant started with Quellary">
           <Text maxFontSizeMultiplier={growth.inPlace} style={styles.letter}>
             G
           </Text>
         </Tooltip>
       )}
       {item.is_wc_order === 1 && (
-        <Tooltip hitSlop={6} text="Wescover Order">
+        <Tooltip hitSlop={reach} text="Wescover Order">
           <Text maxFontSizeMultiplier={growth.inPlace} style={styles.letter}>
             W
           </Text>

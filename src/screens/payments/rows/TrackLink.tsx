@@ -11,7 +11,7 @@ interface Props {
 
 /** Opens the way of a payment to the bank. */
 export const TrackLink = ({ onPress, style }: Props) => (
-  <Pressable accessibilityRole="button" onPress={onPress} style={[styles.link, style]}>
+  <Pressable accessibilityRole="button" hitSlop={6} onPress={onPress} style={[styles.link, style]}>
     <Text style={styles.text}>Track Your Payment</Text>
     <TwoWayArrowsIcon width={13} height={13} />
   </Pressable>

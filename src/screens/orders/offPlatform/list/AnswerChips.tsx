@@ -1,8 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import type { OtpCounterEntry } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
-import { CentredText } from '@/widgets';
+import { CentredText, Pressable } from '@/widgets';
 
 import type { NumberedAnswer } from './SubmittedCounterModal';
 

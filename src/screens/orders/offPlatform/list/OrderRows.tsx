@@ -22,7 +22,7 @@ export function OrderRows({ orders, onExplain, ...actions }: Props) {
     <View style={styles.list}>
       <View style={styles.head}>
         {mayAnswer && (
-          <IconButton label="What this means" hitSlop={12} onPress={onExplain}>
+          <IconButton label="What this means" onPress={onExplain}>
             <InfoIcon width={20} height={20} filledColor={colors.black} />
           </IconButton>
         )}
