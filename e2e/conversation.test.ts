@@ -182,6 +182,7 @@ test('a first page that fails can be asked for again, and coming back shows what
   await says('Written while you were away');
   await comeBack(page);
   await expect(page.getByText('Written while you were away')).toBeInViewport();
+  await page.getByRole('tab', { name: 'Offer' }).click();
   await says('Told by a push message');
   await market.push({ order_id: 5004, first_name: 'George', last_name: 'Hill', user_id: 1 });
   await expect(page.getByText('Told by a push message')).toBeInViewport();

@@ -4,9 +4,10 @@ import { MixPanelTrack } from '@/core/analytics';
 import { useTurn } from '@/core/hooks';
 import type { OrderConversationParams } from '@/core/records';
 import { getSeller } from '@/core/store';
+import { isEditing } from '@/domain/orderEditors';
 import { isArchived, usesOffers } from '@/domain/orderFacts';
 import { Invoice } from '@/screens/offers';
-import { useOpenOrder } from '@/screens/openOrder';
+import { jumpTo, useOpenOrder } from '@/screens/openOrder';
 import { OrderTour } from '@/screens/tour';
 
 import { Messages } from '../Messages';
@@ -22,6 +23,8 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
   const { orderId, order, dummyOrder, isStripeAccountCompleted, reload } = useOpenOrder();
   const conversation = useConversation(orderId, params.isRead ?? true);
   useTurn(useHandOver(params, order, isStripeAccountCompleted), () => {
+    // What a push message tells of stands in the chat. What is being written in the panel stays open.
+    if (!isEditing()) jumpTo('chat');
     conversation.comeBack();
     void reload();
   });
