@@ -47,7 +47,7 @@ export function ForgotPassword() {
         onSubmitEditing={submit}
       />
       <BusyButton label="Reset Password" busy={isLoading} onPress={submit} style={styles.button} />
-      <CentredText style={[layoutStyles.regularTxt, layoutStyles.textCenter, styles.question]}>
+      <CentredText style={[layoutStyles.regularTxt, styles.question]}>
         Don&apos;t need to reset your password?
       </CentredText>
       <View style={styles.links}>

@@ -24,9 +24,7 @@ export function Rest({ state, more, placeholder }: Props) {
   if (state !== 'failed') return null;
   return (
     <View style={styles.foot}>
-      <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
-        The rest could not be loaded.
-      </CentredText>
+      <CentredText style={layoutStyles.regularTxtSmall}>The rest could not be loaded.</CentredText>
       <BusyButton label="Try again" variant="btnSecondary" onPress={() => void more()} />
     </View>
   );

@@ -60,7 +60,7 @@ export function PreviewJobs() {
 
 const ToComplete = () => (
   <View style={[layoutStyles.px20, layoutStyles.pb30]}>
-    <CentredText style={[layoutStyles.regularTxt, layoutStyles.textCenter]}>
+    <CentredText style={layoutStyles.regularTxt}>
       Still looking for something, Please complete your profile to view more open jobs.
     </CentredText>
     <CompleteProfile />

@@ -18,7 +18,7 @@ export const Scheme = () => (
     <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
       Referral Scheme: Refer This Job to Your Network!
     </CentredText>
-    <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter, styles.about]}>
+    <CentredText style={[layoutStyles.regularTxtSmall, styles.about]}>
       Join our Refer & Earn program and help us find top talent for this job.
     </CentredText>
     <ReferPicture file="refer-friend__img+1.png" />

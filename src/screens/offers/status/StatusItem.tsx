@@ -42,7 +42,7 @@ export function StatusItem({ onNotForMe, onComplete, completing }: Props) {
 
   return (
     <View style={styles.strip}>
-      <CentredText accessibilityRole="header" style={[layoutStyles.primaryBoldText, layoutStyles.textCenter]}>
+      <CentredText accessibilityRole="header" style={layoutStyles.primaryBoldText}>
         What&apos;s the final status of your lead
       </CentredText>
       {isCompleted(now) ? (
@@ -92,7 +92,7 @@ export function StatusItem({ onNotForMe, onComplete, completing }: Props) {
 function Lost() {
   const { orderId, order, userFirst } = useOpenOrder();
   return (
-    <CentredText style={[layoutStyles.primaryBoldText, layoutStyles.textCenter, styles.strip]}>
+    <CentredText style={[layoutStyles.primaryBoldText, styles.strip]}>
       {order?.archive_type === 'archive'
         ? `Customer ${userFirst} you've been communicating with about order #${orderId} has archived your conversation. If the customer wishes to re-open the conversation, they can do so.`
         : 'This client has hired another artist for this project.'}

@@ -120,7 +120,7 @@ function Page({ subCategories, tags, artworks }: Props) {
           )}
         </View>
       ) : (
-        <CentredText style={[layoutStyles.regularTxt, layoutStyles.semiBoldTxt, layoutStyles.textCenter]}>
+        <CentredText style={[layoutStyles.regularTxt, layoutStyles.semiBoldTxt]}>
           Please Select a Speciality from Edit Profile to Upload Images
         </CentredText>
       )}

@@ -37,9 +37,7 @@ export const AnswerChips = ({ answers, onPress }: Props) => (
       })}
     </ScrollView>
     {answers.length > 1 && (
-      <CentredText style={[layoutStyles.regularTxtExtraSmall, layoutStyles.textCenter]}>
-        {'Scroll to View >'}
-      </CentredText>
+      <CentredText style={layoutStyles.regularTxtExtraSmall}>{'Scroll to View >'}</CentredText>
     )}
   </View>
 );

@@ -37,7 +37,7 @@ export function OrderRows({ orders, onExplain, ...actions }: Props) {
       {mayAnswer && (
         <>
           <View style={styles.divider} />
-          <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.textCenter]}>
+          <CentredText style={layoutStyles.regularTxtSmall}>
             And use the below to update the status
           </CentredText>
         </>
