@@ -1,5 +1,6 @@
 import { ApiCall } from '@/core/api';
 import type { ChatMessage } from '@/core/records';
+import { actions } from '@/core/store';
 
 import { openConversation } from './openConversation';
 
@@ -171,4 +172,14 @@ test('a closed conversation stays as it was, and a failed one can be asked for a
   await requests[0].answer([row(1, { message_from: 'B', is_read: 0 })]);
   expect(conversation.current().rows).toEqual([]);
   expect(marked()).toEqual([]);
+});
+
+test('a message that comes while the offers are in front counts as read once the chat is', async () => {
+  actions.setActiveOrderConvTab('invoice');
+  const { conversation } = await opened([row(7, { message_from: 'B', is_read: 0 })]);
+  expect(marked()).toEqual([]);
+  actions.setActiveOrderConvTab('chat');
+  conversation.look();
+  conversation.look();
+  expect(marked()).toEqual([7]);
 });

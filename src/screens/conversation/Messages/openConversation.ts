@@ -2,6 +2,7 @@ import { ApiCall, rowsOf, type Id } from '@/core/api';
 import { dayjs } from '@/core/dates';
 import { createListeners } from '@/core/listeners';
 import type { ChatMessage } from '@/core/records';
+import { getState } from '@/core/store';
 import { isAlike, isMessage, newestOf, standsAmong, type Sent, type Written } from '@/domain/sentMessages';
 
 import { keyOf, noPages, PAGE_SIZE, withNewest, withOlder, type Pages } from './pages';
@@ -32,6 +33,7 @@ export function openConversation(orderId: Id, isRead: boolean) {
   let answered = 0;
   let open = false;
   let told = isRead;
+  let unseen: ChatMessage[] = [];
   const { subscribe, tell } = createListeners();
 
   function change(changes: Partial<Shown>) {
@@ -44,8 +46,14 @@ export function openConversation(orderId: Id, isRead: boolean) {
   const fetchPage = async (page: number) =>
     rowsOf(await ApiCall.getConversationByOrderV2(orderId, page, PAGE_SIZE));
 
-  /** An order may count as unread without an unread message: then any of them settles it. */
-  function markRead(page: ChatMessage[]) {
+  /**
+   * Not before the seller sees the messages: the order's panel may stand in front of them. An order may count
+   * as unread without an unread message: then any of them settles it.
+   */
+  function markRead(page = unseen) {
+    const isSeen = getState().activeOrderConvTab === 'chat';
+    unseen = isSeen ? [] : page;
+    if (!isSeen) return;
     const unread = page.filter(isUnread);
     const marks = unread.length || told ? unread : page.slice(0, 1);
     if (page.length) told = true;
@@ -125,6 +133,8 @@ export function openConversation(orderId: Id, isRead: boolean) {
       }
     },
     goToEnd,
+    /** The seller has come to the chat from the order's panel. */
+    look: () => markRead(),
     /** From another screen, or because a push message told of something new. */
     comeBack() {
       goToEnd();

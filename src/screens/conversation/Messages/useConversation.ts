@@ -24,6 +24,10 @@ export function useConversation(orderId: Id, isRead: boolean) {
   }, [conversation]);
 
   useTurn(useIsFocused(), conversation.comeBack);
+  useTurn(
+    useStore((state) => state.activeOrderConvTab === 'chat'),
+    conversation.look,
+  );
 
   useTurn(
     useStore((state) => state.reloadConversation),
