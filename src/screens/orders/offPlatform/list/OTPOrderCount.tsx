@@ -11,7 +11,7 @@ import type { QuietList } from './useQuietOrders';
 
 /** How many orders may still go quiet, or how many did. It opens their list. */
 export function OTPOrderCount({ source, isLoading, open }: QuietList) {
-  const shown = useSeller(countOf);
+  const shown = countOf(useSeller());
   if (!shown) return null;
   const label = `${shown.label} : ${shown.count}`;
 
