@@ -19,6 +19,10 @@ test('every screen that a link opens can be heard and used without looking', asy
     await expect.poll(async () => (await market.screens()).at(-1)).toBe(route);
     await expectNoFaults(page, route);
   }
+  await market.link('quellary://portfolio');
+  await page.getByRole('button', { name: /^Mural/ }).click();
+  await expect(page.getByRole('button', { name: 'Add to portfolio' }).first()).toBeVisible();
+  await expectNoFaults(page, 'PortfolioDetails');
   for (const id of [5001, 5004, 5005]) {
     await market.openOrder(id);
     await expect(page.getByRole('button', { name: `#${id}` })).toBeVisible();

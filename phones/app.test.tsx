@@ -96,6 +96,7 @@ test('every other screen is drawn', () =>
     const [sale] = await sandbox('rows/sales');
     const category = { id: 1, title: 'Murals', category_name: 'Murals', categoryList: [], allTags: [] };
     const params: Partial<RouteParams> = {
+      OrderAttachments: { orderId: 5004 },
       PdfScreen: { link: `${sites.seller}/plan.pdf` },
       PortfolioItem: { title: 'Murals', portfolioItemList: [] },
       PortfolioDetails: { ...category, reviewList: [], imgUploadLink: '', addNewPortfolio: false },

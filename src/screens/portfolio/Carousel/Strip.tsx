@@ -54,7 +54,7 @@ export function Strip({ pictures, top, onTop, onAdd }: Props) {
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={item.title || `Picture ${index + 1}`}
-            aria-selected={index === top}
+            current={index === top}
             onPress={() => onTop(index)}
             style={styles.cell}
           >
