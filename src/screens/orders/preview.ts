@@ -6,7 +6,7 @@ import { isArchived } from '@/domain/orderFacts';
 import { SubscriptionRole } from '@/domain/tiers';
 import { timeAgo } from '@/domain/timeAgo';
 
-import { isUnread } from './rules';
+import { isUnread, unreadCount } from './rules';
 
 type When = ServerDate | undefined;
 
@@ -72,7 +72,7 @@ interface Told {
 
 /** A row in one sentence, for people who hear it: "Omar F, order 5002, New, 2 unread, Hello, 5 min". */
 export function saidOf(order: OrderSummary, { status, hasDraft, preview, ago }: Told) {
-  const unread = Number(order.is_read);
+  const unread = unreadCount(order);
   return [
     clientName(order.user_first, order.user_last).trim(),
     `order ${order.order_id}`,

@@ -26,6 +26,9 @@ const is = (value: unknown, number: number) => value != null && Number(value) ==
 const isJobApplication = ({ job_id, total_conversation, type_of_order }: OrderSummary) =>
   job_id != null && total_conversation === 0 && type_of_order !== 'send_message';
 
+/** How many messages the seller hasn't read yet. */
+export const unreadCount = ({ is_read }: OrderSummary) => Number(is_read) || 0;
+
 export const isUnread = ({ is_read }: OrderSummary) => !is(is_read, 0);
 
 /** Two statuses are shown together with the one that only the marketplace can set. */

@@ -5,6 +5,8 @@ import { colors, fonts, growth } from '@/core/theme';
 import { QuietOTPIcon } from '@/icons';
 import { FlagMark, Pressable, Tooltip } from '@/widgets';
 
+import { unreadCount } from '../rules';
+
 interface Props {
   item: OrderSummary;
   onFlagPress: (order: OrderSummary) => void;
@@ -22,12 +24,12 @@ export const isMarked = (item: OrderSummary) =>
     item.applying_grant ||
     item.is_wc_order ||
     item.is_archive ||
-    Number(item.is_read),
+    unreadCount(item),
   );
 
 /** What is special about an order. The marks that can be pressed explain themselves; the row says the others. */
 export function Markers({ item, onFlagPress, style }: Props) {
-  const unread = Number(item.is_read);
+  const unread = unreadCount(item);
   const signs = [item.quite_otp, item.applying_grant, item.is_wc_order].filter((sign) => sign === 1).length;
   // So many that they reach over the end of the preview.
   const crowded = signs > 1 && Boolean(item.is_flagged);

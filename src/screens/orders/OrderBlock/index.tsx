@@ -9,6 +9,7 @@ import { ChatProfileImg, OrderStatus, statusWord, TimeAgo } from '@/widgets';
 import { useMark } from '@/widgets/spotlight';
 
 import { agoNow, conversationParams, latestActivity, previewOf, saidOf } from '../preview';
+import { unreadCount } from '../rules';
 
 import { columns } from './columns';
 import { DraftMark } from './DraftMark';
@@ -70,7 +71,7 @@ export function OrderBlock({ item, isLit, flag, onFlagPress }: Props) {
           ) : (
             name
           )}
-          <PreviewLine {...preview} isUnread={Number(item.is_read) !== 0} />
+          <PreviewLine {...preview} isUnread={unreadCount(item) !== 0} />
           {hasJob && (
             <Text numberOfLines={1} maxFontSizeMultiplier={growth.large} style={styles.job}>
               Job Id: #{job_id}
