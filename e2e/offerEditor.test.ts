@@ -189,3 +189,32 @@ test('the addressee is saved alone, and nothing else that was written is lost', 
   const [request] = await market.requests('updateOfferName');
   expect(request.body).toMatchObject({ offer_to: 'Weiss Café', offer_count: 1, draft: 0, send_email: 1 });
 });
+
+test('what the client pays while an offer is being edited keeps its amount, and the seller is told', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.openOrder(5004);
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await button(page, 'More').first().click();
+  await button(page, 'Edit Offer').click();
+  await addItem(page, 'Lids', '1000');
+  const paid = await market.client(5004, 'card');
+  await submit(page);
+  await expect(page.getByText(/^Your client has made a payment meanwhile/)).toBeVisible();
+  await expect(amount(page, 'Deposit Required')).not.toBeEditable();
+  await expect(amount(page, 'Deposit Required')).toHaveValue(paid.amount.toFixed(2));
+
+  await market.fault({ operation: 'getOffersListV3', drop: true });
+  await submit(page);
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await expect(button(page, 'Edit Lids')).toBeVisible();
+  expect(await market.requests('editOfferV2')).toEqual([]);
+
+  await submit(page);
+  await button(page, 'Okay').click();
+  const [offer] = await offersOf(market, 5004);
+  expect(offer.offer_items).toHaveLength(3);
+  expect(Number(offer.offer_deposits[0].amount)).toBe(paid.amount);
+});

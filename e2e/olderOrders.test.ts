@@ -160,3 +160,18 @@ test('what is written on after a save without an answer becomes a document of it
   const [, last] = await market.requests('saveMultipleQuote');
   expect(last.body.quote_items[0].quote_count).toBe(3);
 });
+
+test('an invoice that the client pays while it is being edited stays as it was', async ({ page, market }) => {
+  await enter(page);
+  await showPanel(page, market);
+  await choose(page, 'Convert to Invoice');
+  await expect(page.getByRole('heading', { name: `Invoice Id - ${ORDER}-1` })).toBeVisible();
+  await choose(page, 'Edit Invoice');
+  await addItem(page, 'Ladder', '50');
+  await share(page, 'Deposit Required', '50%');
+  await market.client(ORDER, 'card');
+  await button(page, 'Save Invoice').click();
+  await expect(page.getByText(/^Your client has made a payment meanwhile/)).toBeVisible();
+  await expect(button(page, 'Edit Ladder')).toBeVisible();
+  expect(await market.requests('editInvoice')).toEqual([]);
+});

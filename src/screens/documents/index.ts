@@ -19,7 +19,7 @@ export { useDocumentForm, type DocumentForm } from './form/useDocumentForm';
 export { DeleteDocument, type Deletion } from './DeleteDocument';
 export { NoInvoiceQuote } from './NoInvoiceQuote';
 export * from './rules/changes';
-export { isPaid, makeTotal, paidSharesIn, unequal, withShares, type PaymentRow } from './rules/payments';
+export { followPayment, isPaid, makeTotal, unequal, withShares, type PaymentRow } from './rules/payments';
 export { priceOf, type Kind, type Price, type Terms } from './rules/price';
 export { newKey, type Changed, type Line, type Written } from './rules/written';
 export { trackOrder, trackOrderFacts, trackRelease } from './track';

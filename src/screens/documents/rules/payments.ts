@@ -65,7 +65,7 @@ const cleared = (row: PaymentRow): PaymentRow => ({
   typed: undefined,
 });
 
-export const paidSharesIn = (rows: Rows, total: Money) =>
+const paidSharesIn = (rows: Rows, total: Money) =>
   rows.map((row) => (isPaid(row) ? { ...row, amountPercentage: shareIn(total, row.amount) } : row));
 
 /** Parts that were rounded one by one may miss a cent of the total. The last one that can takes it. */
@@ -133,22 +133,33 @@ export const clearPayments = (rows: Rows, price: Money) =>
     toCents(price),
   );
 
+/** Beside what was paid, a single part that is still open can only be the rest. */
+function takingRest(rows: Rows, total: Money) {
+  const [open, ...others] = rows.filter((row) => !isPaid(row));
+  const left = total.minus(amountsOf(rows.filter(isPaid)));
+  if (!open || others.length || left.lt(0)) return undefined;
+  return paidSharesIn(
+    rows.map((row) => (row === open ? withAmount(row, left, total) : row)),
+    total,
+  );
+}
+
+/** After a payment: where several parts are open, they stay as they are written. */
+export function followPayment(rows: Rows, price: Money) {
+  const total = toCents(price);
+  return takingRest(rows, total) ?? paidSharesIn(rows, total);
+}
+
 /** After a change of the lines: shares stay, and so does what was paid. */
 export function followTotal(rows: Rows, price: Money): Rows {
   const total = toCents(price);
-  const open = rows.filter((row) => !isPaid(row));
-  if (open.length === rows.length) {
+  if (!rows.some(isPaid)) {
     return withOddCent(
       rows.map((row) => withShare(row, row.amountPercentage, total)),
       total,
     );
   }
-  const left = total.minus(amountsOf(rows.filter(isPaid)));
-  if (open.length !== 1 || left.lt(0)) return clearPayments(rows, total);
-  return paidSharesIn(
-    rows.map((row) => (row === open[0] ? withAmount(row, left, total) : row)),
-    total,
-  );
+  return takingRest(rows, total) ?? clearPayments(rows, total);
 }
 
 /** Whether the parts come to what the client is told to pay. */

@@ -1,10 +1,11 @@
 import type { Amount, Offer, OfferItem, OrderForInvoice, PaymentPart } from '@/core/records';
 import { amountText } from '@/domain/money';
+import { isThroughEscrow } from '@/domain/payments';
 import {
   addLine,
+  followPayment,
   isPaid,
   newKey,
-  paidSharesIn,
   priceOf,
   removeLine,
   sharePayment,
@@ -70,21 +71,31 @@ export function withSeed(written: Written, { amount, title, currency }: Seed, te
 
 const isSame = (one: PaymentPart, other: PaymentPart) => one.invoice_detail_id === other.invoice_detail_id;
 
-/** The client may pay while the offer is being edited: what they paid stays, and as they paid it. */
+/**
+ * The client may pay while the offer is being edited: what they paid stays, and as they paid it. The GST answer
+ * and the currency can't be changed any more either, so the ones that they paid by hold.
+ */
 export function withPaid(written: Written, terms: OfferTerms): Written {
+  const isGstRegistered = terms.payments.length
+    ? terms.edited?.is_seller_gst_register === 1
+    : written.isGstRegistered;
+  const currency = terms.payments.some(isThroughEscrow) ? terms.currency : written.currency;
+  const isTied = isGstRegistered === written.isGstRegistered && currency === written.currency;
+
   const held = written.payments.filter(isPaid).map(({ record }) => record);
   const paid = (terms.edited?.offer_deposits ?? []).filter(isPaid);
   const news = paid.filter((part) => !held.some((record) => isSame(record, part)));
-  if (!news.length) return written;
+  if (!news.length && isTied) return written;
 
   const payments = news.reduce((rows, part) => {
     const open = rows.find(({ record }) => isSame(record, part));
     const row = paymentOf(part, open?.key ?? newKey(rows));
     return open ? rows.map((each) => (each === open ? row : each)) : [row, ...rows];
   }, written.payments);
+  const tied = { ...written, isGstRegistered, currency };
   return {
-    ...written,
-    payments: paidSharesIn(payments, priceOf(written, terms).total),
+    ...tied,
+    payments: followPayment(payments, priceOf(tied, terms).total),
     removedPayments: written.removedPayments.filter((part) => !news.some((each) => isSame(each, part))),
   };
 }

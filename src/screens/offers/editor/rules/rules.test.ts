@@ -218,17 +218,31 @@ test('a save takes what still has the keyboard, or says what is wrong with it', 
 test('what the client pays meanwhile stays, even if the seller has removed it', () => {
   const { terms, written } = opened({ offers: [saved] }, 2);
   const [deposit, rest] = saved.offer_deposits!;
-  const paid = {
-    ...terms,
-    edited: { ...saved, offer_deposits: [{ ...deposit, is_approved: 0 as const }, rest] },
-  };
+  const { terms: paid } = opened(
+    {
+      offers: [
+        {
+          ...saved,
+          offer_deposits: [{ ...deposit, is_approved: 0 }, rest],
+          buyer_payment_list: JSON.stringify([{ amount: 440, is_approved: 0, is_payout_payment: 1 }]),
+        },
+      ],
+    },
+    2,
+  );
   const changed = sharePayment(written, written.payments[0].key, 10, terms);
   expect(withPaid(changed, terms)).toBe(changed);
-  expect(sums(withPaid(changed, paid))).toEqual(['440.00 40%', '990.00 90%']);
+  expect(sums(withPaid(changed, paid))).toEqual(['440.00 40%', '660.00 60%']);
   const removed = withPaid(removePayment(written, written.payments[0].key, terms), paid);
-  expect(sums(removed)).toEqual(['440.00 40%', '0.00 0%']);
+  expect(sums(removed)).toEqual(['440.00 40%', '660.00 60%']);
   expect(removed.removedPayments).toEqual([]);
   expect(withPaid(removed, paid)).toBe(removed);
+
+  const dearer = addLine(written, 'Lift', '200', terms);
+  const other = chooseCurrency(answerGst(dearer, false, terms), 'USD', terms);
+  const tied = withPaid(other, paid);
+  expect(tied).toMatchObject({ currency: 'AUD', isGstRegistered: true });
+  expect(sums(tied)).toEqual(['440.00 33.33%', '880.00 66.67%']);
 });
 
 test('what a lost save has added is changed by the next one, not added again', () => {
