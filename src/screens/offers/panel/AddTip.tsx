@@ -28,7 +28,7 @@ export function AddTip() {
           <Text style={layoutStyles.regularTxtSmall}>{isOne ? 'Tip' : `Tip ${place + 1}`}</Text>
           <Text
             style={layoutStyles.regularTxtSmall}
-          >{`${currency} ${isPresent(artist_amount) ? artist_amount : amount}`}</Text>
+          >{`${currency ?? ''} ${isPresent(artist_amount) ? artist_amount : amount}`}</Text>
         </View>
       ))}
     </View>
