@@ -35,7 +35,7 @@ export const OverlayPage = ({ title, onClose, children }: Props) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  title: { flex: 1 },
+  title: { flex: 1, marginRight: 20 },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,7 +5,7 @@ import { accepted, ApiCall } from '@/core/api';
 import { useForm, useSend } from '@/core/hooks';
 import { back, open, useLeave } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
-import { layoutStyles } from '@/core/theme';
+import { growth, layoutStyles } from '@/core/theme';
 import { isEmailAddress } from '@/domain/emailAddress';
 import { BusyButton, CentredText } from '@/widgets';
 
@@ -51,11 +51,18 @@ export function ForgotPassword() {
         Don&apos;t need to reset your password?
       </CentredText>
       <View style={styles.links}>
-        <Text accessibilityRole="link" onPress={back} style={link}>
+        <Text accessibilityRole="link" maxFontSizeMultiplier={growth.large} onPress={back} style={link}>
           Login
         </Text>
-        <Text style={layoutStyles.regularTxt}> or </Text>
-        <Text accessibilityRole="link" onPress={() => open('SignUp')} style={link}>
+        <Text maxFontSizeMultiplier={growth.large} style={layoutStyles.regularTxt}>
+          {' or '}
+        </Text>
+        <Text
+          accessibilityRole="link"
+          maxFontSizeMultiplier={growth.large}
+          onPress={() => open('SignUp')}
+          style={link}
+        >
           Sign Up
         </Text>
       </View>

@@ -2,7 +2,7 @@ import { useEffect, useRef, type ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ScrollView } from 'react-native-actions-sheet';
 
-import { actionSheetStyles, fonts, growth } from '@/core/theme';
+import { actionSheetStyles, colors, fonts, growth } from '@/core/theme';
 import { CheckOutileRoundIcon, type IconProps } from '@/icons';
 
 import { CloseButton } from '../CloseButton';
@@ -77,7 +77,7 @@ function Entries({ entries, close }: { entries: Entry[]; close: () => Promise<vo
                 place < entries.length - 1 && actionSheetStyles.ActionSheetBottomBorder,
               ]}
             >
-              {Icon && <Icon width={22} height={22} />}
+              {Icon && <Icon width={22} height={22} filledColor={colors.black} />}
               {current && (
                 <View style={styles.mark}>
                   <CheckOutileRoundIcon width={22} height={22} />

@@ -1,12 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, growth, layoutStyles } from '@/core/theme';
 
 export function Separator() {
   return (
     <View style={styles.row}>
       <View style={styles.rule} />
-      <Text style={layoutStyles.regularTxtSmall}>OR</Text>
+      <Text maxFontSizeMultiplier={growth.large} style={layoutStyles.regularTxtSmall}>
+        OR
+      </Text>
       <View style={styles.rule} />
     </View>
   );

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, Text, type TextInput } from 'react-native';
 
 import { useForm, useSend } from '@/core/hooks';
 import { open } from '@/core/navigation';
-import { layoutStyles } from '@/core/theme';
+import { growth, layoutStyles } from '@/core/theme';
 import { BusyButton, Pressable } from '@/widgets';
 import { TextField } from '@/widgets/form';
 
@@ -52,7 +52,9 @@ export function LogIn() {
         onSubmitEditing={submit}
       />
       <Pressable accessibilityRole="link" onPress={() => open('ForgotPassword')} style={styles.forgot}>
-        <Text style={layoutStyles.primaryBoldText}>Forgot Password ?</Text>
+        <Text maxFontSizeMultiplier={growth.large} style={layoutStyles.primaryBoldText}>
+          Forgot Password ?
+        </Text>
       </Pressable>
 
       <BusyButton label="Log In" busy={isLoading} onPress={submit} />

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { layoutStyles } from '@/core/theme';
 import { CentredText } from '@/widgets';
@@ -19,7 +19,7 @@ export const Section = ({ title, mandatory, info, children }: Props) => (
       {title}
       {mandatory && <Mandatory large />}
     </CentredText>
-    <Text style={layoutStyles.pageTitleInfoText}>{info}</Text>
+    <CentredText style={layoutStyles.pageTitleInfoText}>{info}</CentredText>
     {children}
   </View>
 );

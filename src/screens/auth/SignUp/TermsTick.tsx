@@ -25,7 +25,7 @@ export const TermsTick = ({ form }: { form: RegistrationForm }) => (
         </Text>
         and
         <Text accessibilityRole="link" onPress={showPrivacyModal} style={styles.link}>
-          {' Privacy Policy'}
+          {' Privacy\u00a0Policy'}
         </Text>
         .
       </>

@@ -15,10 +15,13 @@ import { slides } from './slides';
 export function WayIn({ activeIndex }: { activeIndex: string }) {
   // On iOS the height has room for the home indicator; Android's bar can be of any size.
   const { bottom } = useSafeAreaInsets();
-  const room = platform === 'ios' ? { minHeight: 180 } : { minHeight: 140 + bottom, paddingBottom: bottom };
+  const minHeight = platform === 'ios' ? 180 : 140 + bottom;
 
   return (
-    <LinearGradient colors={[colors.transparent, colors.black]} style={[styles.foot, room]}>
+    <LinearGradient
+      colors={[colors.transparent, colors.black]}
+      style={[styles.foot, { minHeight, paddingBottom: bottom + 16 }]}
+    >
       <View style={styles.dots}>
         {slides.map(({ id }) => (
           <View

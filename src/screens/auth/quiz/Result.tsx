@@ -19,7 +19,12 @@ export function Result({ results, restart, done }: Props) {
 
   return (
     <View style={styles.page}>
-      <CentredText accessibilityRole="header" style={[layoutStyles.pageTitleText, colour]}>
+      {/* A word as long as a narrow page is wide. */}
+      <CentredText
+        accessibilityRole="header"
+        allowFontScaling={false}
+        style={[layoutStyles.pageTitleText, colour]}
+      >
         {passed ? 'Congratulations!' : 'Whoops!'}
       </CentredText>
       <CentredText style={layoutStyles.pageTitleInfoText}>

@@ -12,6 +12,7 @@ export const columns = StyleSheet.create({
   },
   // No higher than the picture, whose edge the status covers.
   left: { ...layoutStyles.colTwo, alignSelf: 'flex-start', alignItems: 'center', paddingLeft: 5 },
-  middle: { ...layoutStyles.colFivetyFive, justifyContent: 'center', paddingLeft: 10 },
-  right: { ...layoutStyles.colTwentyFive, paddingRight: 12, textAlign: 'right' },
+  middle: { ...layoutStyles.colFivetyFive, flexShrink: 1, justifyContent: 'center', paddingLeft: 10 },
+  // On a narrow phone a date needs more, and takes it from the name.
+  right: { flexShrink: 0, minWidth: '25%', paddingRight: 12, textAlign: 'right' },
 });

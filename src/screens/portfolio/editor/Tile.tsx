@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, growth, layoutStyles } from '@/core/theme';
 import { Pressable, QlyImage } from '@/widgets';
 
 import type { Picture } from './pictures';
@@ -33,7 +33,12 @@ export const Tile = ({ label, picture, percent, onPress, style, children }: Prop
     {percent !== undefined && (
       <View accessibilityRole="progressbar" aria-valuenow={Math.floor(percent)} style={styles.veil}>
         <ActivityIndicator size="small" color={colors.primary} />
-        {percent < 100 && <Text style={styles.percent}>{`${Math.floor(percent)}%`}</Text>}
+        {percent < 100 && (
+          <Text
+            maxFontSizeMultiplier={growth.inPlace}
+            style={styles.percent}
+          >{`${Math.floor(percent)}%`}</Text>
+        )}
       </View>
     )}
   </Pressable>

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { fonts, layoutStyles } from '@/core/theme';
+import { fonts, growth, layoutStyles } from '@/core/theme';
 import { ConeFourIcon, ConeIcon, ConeIconTwo, ConeThreeIcon, type IconProps } from '@/icons';
 
 type Cone = [Icon: ComponentType<IconProps>, size: number, turned?: number];
@@ -29,12 +29,20 @@ export function Hint({ place }: { place: number }) {
           </View>
         ))}
       </View>
-      <Text style={styles.caption}>{caption}</Text>
+      <Text maxFontSizeMultiplier={growth.inPlace} style={styles.caption}>
+        {caption}
+      </Text>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   cones: { flexDirection: 'row', alignItems: 'flex-end', gap: 2, height: 32 },
-  caption: { ...layoutStyles.regularTxtExtraSmall, fontSize: fonts.paraSizeFive, color: GREY, marginTop: 6 },
+  caption: {
+    ...layoutStyles.regularTxtExtraSmall,
+    fontSize: fonts.paraSizeFive,
+    color: GREY,
+    marginTop: 6,
+    textAlign: 'center',
+  },
 });

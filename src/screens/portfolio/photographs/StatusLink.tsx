@@ -31,6 +31,6 @@ export function StatusLink({ of, count, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 5, marginLeft: 'auto' },
   text: { ...layoutStyles.regularTxtExtraSmall, ...layoutStyles.textDecorationUnderline },
 });

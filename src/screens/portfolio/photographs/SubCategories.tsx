@@ -78,7 +78,8 @@ export function SubCategories(props: Props) {
 const styles = StyleSheet.create({
   group: { paddingVertical: 8, paddingHorizontal: 14 },
   divided: { borderTopWidth: 1, borderTopColor: colors.borderDivisionColor },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 40 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, minHeight: 40 },
   kind: { paddingLeft: 14 },
-  name: { flex: 1 },
+  // Where both find no room in a line, what it lacks goes below the name.
+  name: { flexGrow: 1, flexShrink: 1 },
 });

@@ -41,7 +41,7 @@ export function SellerBlock({ reviews: [review], category }: Props) {
             <Text style={layoutStyles.regularTxtExtraSmall}>({review.total_reviews ?? 0})</Text>
           </View>
         )}
-        {price && <Text style={styles.price}>{price}</Text>}
+        {price && <Text style={styles.price}>{price.replace(' at ', ' at\u00a0')}</Text>}
       </View>
       <QlyImage url={seller.profile_image} style={styles.photo} />
     </View>

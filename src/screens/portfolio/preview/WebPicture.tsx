@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, growth, layoutStyles } from '@/core/theme';
 import { QlyImage } from '@/widgets';
 
 import type { Picture } from '../Carousel';
@@ -16,7 +16,7 @@ export const WebPicture = ({ picture, width, height }: Props) => (
   <View style={[styles.place, { width, height }]}>
     <QlyImage url={picture?.picture} style={styles.picture} />
     {!!picture?.title && (
-      <Text numberOfLines={1} style={styles.title}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={growth.inPlace} style={styles.title}>
         {picture.title}
       </Text>
     )}
