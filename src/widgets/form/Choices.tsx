@@ -63,6 +63,7 @@ export function Choices<Of extends Value>({
           group,
           look !== 'marks' && styles.buttons,
           isAmounts && styles.amounts,
+          look === 'words' && !stacked && styles.words,
           stacked && styles.stacked,
         ]}
       >
@@ -96,6 +97,8 @@ export function Choices<Of extends Value>({
 const styles = StyleSheet.create({
   // Every row of buttons leaves room for the next, the last one too.
   buttons: { marginBottom: -20 },
+  // The last button of a row needs no space after it.
+  words: { marginRight: -10 },
   // The first button begins where the other fields do.
   amounts: { marginHorizontal: '-1.66%' },
   // In points, three of them wouldn't fit side by side on a narrow phone.

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { config } from '@/core/config';
+import { inOnePiece } from '@/core/helpers';
 import { open } from '@/core/navigation';
 import { layoutStyles } from '@/core/theme';
 import { Tick } from '@/widgets/form';
@@ -25,7 +26,7 @@ export const TermsTick = ({ form }: { form: RegistrationForm }) => (
         </Text>
         and
         <Text accessibilityRole="link" onPress={showPrivacyModal} style={styles.link}>
-          {' Privacy\u00a0Policy'}
+          {` ${inOnePiece('Privacy Policy')}`}
         </Text>
         .
       </>

@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { layoutStyles } from '@/core/theme';
+import { growth, layoutStyles } from '@/core/theme';
 
 export const MapFact = ({ label, children }: { label: string; children: string }) => (
-  <Text style={layoutStyles.regularTxtExtraSmall}>
+  <Text maxFontSizeMultiplier={growth.large} style={layoutStyles.regularTxtExtraSmall}>
     <Text style={styles.label}>{label}</Text>
     {`  ${children}`}
   </Text>

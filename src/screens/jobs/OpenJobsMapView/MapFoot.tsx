@@ -14,7 +14,7 @@ interface Props {
 
 export const MapFoot = ({ job, isInternational }: Props) => (
   <View style={styles.foot}>
-    <Text maxFontSizeMultiplier={growth.large} style={cardStyles.footText}>
+    <Text maxFontSizeMultiplier={growth.inPlace} style={cardStyles.footText}>
       {`Posted on : ${formatDate(job.created_at, 'DD-MM-YYYY')}${job.updated_at_by_user ? '(edited)' : ''}`}
     </Text>
     <View style={styles.marks}>
@@ -24,7 +24,7 @@ export const MapFoot = ({ job, isInternational }: Props) => (
           <SuperArtistBadges width={12} height={12} filledColor={colors.black} />
         </View>
       )}
-      <Text maxFontSizeMultiplier={growth.large} style={cardStyles.footText}>{`Job Id: ${job.id}`}</Text>
+      <Text maxFontSizeMultiplier={growth.inPlace} style={cardStyles.footText}>{`Job Id: ${job.id}`}</Text>
     </View>
   </View>
 );

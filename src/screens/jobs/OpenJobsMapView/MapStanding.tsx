@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { Job } from '@/core/records';
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, growth, layoutStyles } from '@/core/theme';
 import { jobState, type JobFacts } from '@/domain/jobFacts';
 import { plainText } from '@/domain/project';
 
@@ -22,23 +22,42 @@ export function MapStanding({ job, facts }: { job: Job; facts: JobFacts }) {
   return (
     <>
       <View style={styles.row}>
-        <Text style={[layoutStyles.regularTxtExtraSmall, layoutStyles.semiBoldTxt]}>Status</Text>
-        <Text style={[chipStyles.chip, style]}>{label}</Text>
+        <Text
+          maxFontSizeMultiplier={growth.large}
+          style={[layoutStyles.regularTxtExtraSmall, layoutStyles.semiBoldTxt]}
+        >
+          Status
+        </Text>
+        <Text maxFontSizeMultiplier={growth.large} style={[chipStyles.chip, style]}>
+          {label}
+        </Text>
         {facts.artistCount > 0 && (
-          <Text style={layoutStyles.regularTxtExtraSmall}>{`| ${facts.artistCount} applied`}</Text>
+          <Text
+            maxFontSizeMultiplier={growth.large}
+            style={layoutStyles.regularTxtExtraSmall}
+          >{`| ${facts.artistCount} applied`}</Text>
         )}
       </View>
       {hasChips && (
         <View style={styles.row}>
-          {facts.isInterstate && <Text style={[chipStyles.chip, chipStyles.mint]}>Interstate Job</Text>}
+          {facts.isInterstate && (
+            <Text maxFontSizeMultiplier={growth.large} style={[chipStyles.chip, chipStyles.mint]}>
+              Interstate Job
+            </Text>
+          )}
           {facts.commission !== null && (
-            <Text style={[chipStyles.chip, chipStyles.yellow]}>{`Commission-${facts.commission}%`}</Text>
+            <Text
+              maxFontSizeMultiplier={growth.large}
+              style={[chipStyles.chip, chipStyles.yellow]}
+            >{`Commission-${facts.commission}%`}</Text>
           )}
         </View>
       )}
       {Boolean(job.category_name) && (
         <View style={styles.row}>
-          <Text style={[chipStyles.chip, chipStyles.grey]}>{plainText(job.category_name)}</Text>
+          <Text maxFontSizeMultiplier={growth.large} style={[chipStyles.chip, chipStyles.grey]}>
+            {plainText(job.category_name)}
+          </Text>
         </View>
       )}
     </>

@@ -4,7 +4,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { formatDate } from '@/core/dates';
 import type { Job, JobListType } from '@/core/records';
 import { useSeller, useStore } from '@/core/store';
-import { layoutStyles } from '@/core/theme';
+import { growth, layoutStyles } from '@/core/theme';
 import { jobTitle } from '@/domain/jobFacts';
 import { masked } from '@/domain/orderFacts';
 import { showsProjectNames } from '@/domain/payoutAccount';
@@ -39,7 +39,10 @@ export function OpenJobsMapBlock({ item: job, jobListType }: Props) {
   return (
     // The button within says what a press does.
     <Pressable accessible={false} tabIndex={-1} onPress={openJobPageFromMap} style={styles.block}>
-      <Text style={[cardStyles.title, styles.title]}>{facts.isMasked ? masked(title) : title}</Text>
+      {/* On a map there is less room for large text than on the page that the button opens. */}
+      <Text maxFontSizeMultiplier={growth.large} style={[cardStyles.title, styles.title]}>
+        {facts.isMasked ? masked(title) : title}
+      </Text>
       <MapFact label="Deadline">
         {deadlineText(formatDate(job.deadline_date, 'M/D/YYYY'), job.deadline_type)}
       </MapFact>
