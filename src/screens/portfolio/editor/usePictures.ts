@@ -53,6 +53,13 @@ export function usePictures(artwork: PortfolioImage | undefined, given: string, 
     if (shot) take(target, [shot]);
   }
 
+  /** Whoever turns back keeps the picture as it was. */
+  async function cropPicture(key: number, uri: string) {
+    const file = await cropPhoto(uri, crop);
+    if (file) change((now) => withPicture(now, key, fromDevice(file)));
+    return file;
+  }
+
   /** Whoever turns back from the library may want the camera after all. */
   async function selectFile(target: Target) {
     if (!(await mayReadPhotos())) {
@@ -71,13 +78,6 @@ export function usePictures(artwork: PortfolioImage | undefined, given: string, 
     });
     take(target, files);
     if (target === 'main' && files[0]) await cropPicture(main.key, files[0].uri);
-  }
-
-  /** Whoever turns back keeps the picture as it was. */
-  async function cropPicture(key: number, uri: string) {
-    const file = await cropPhoto(uri, crop);
-    if (file) change((now) => withPicture(now, key, fromDevice(file)));
-    return file;
   }
 
   /** A picture of the server that the artwork begins with has to be cropped: only that makes a file of it. */
