@@ -14,6 +14,7 @@ import {
   memory,
   newPhone,
   openSlowly,
+  readAhead,
   slowestTwentieth,
   startToFirst,
   tapToShown,
@@ -51,6 +52,7 @@ async function appRound(phone: BrowserContext, url: string) {
   await atRest(app.page, ORDER);
   const tap = await tapToShown(app.page, ORDER, MESSAGE);
   await atRest(app.page, MESSAGE);
+  await readAhead(app, -1);
   const messages = await glide(app, -1);
   const letter = await keyToLetter(app.page, 'Message');
   await app.page.goto(`${url}/order`);
@@ -58,6 +60,7 @@ async function appRound(phone: BrowserContext, url: string) {
   const orders = await glide(app);
   await app.page.goto(`${url}/open-job`);
   await atRest(app.page, JOB);
+  await readAhead(app);
   const jobs = await glide(app);
   await app.page.close();
   return { start, tap, messages, letter, orders, jobs };

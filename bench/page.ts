@@ -46,8 +46,30 @@ export async function startToFirst(phone: BrowserContext, url: string, selector:
   return time;
 }
 
+interface Slowed {
+  page: Page;
+  session: CDPSession;
+}
+
+/** A list that grows while it is read gets long enough first: waiting for the server isn't drawing. */
+export async function readAhead({ page, session }: Slowed, direction: 1 | -1 = 1) {
+  const position = () =>
+    page.evaluate(() =>
+      Math.max(...[...document.querySelectorAll('div')].map((box) => Math.abs(box.scrollTop))),
+    );
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await page.mouse.move(195, 420);
+  while ((await position()) < GLIDE_LENGTH * 1.5) {
+    await page.mouse.wheel(0, direction * 1000);
+    await page.waitForTimeout(50);
+  }
+  await page.mouse.wheel(0, -direction * GLIDE_LENGTH * 2);
+  await page.waitForTimeout(1000);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_DOWN });
+}
+
 /** The time between frames while a list glides by. */
-export async function glide({ page, session }: { page: Page; session: CDPSession }, direction: 1 | -1 = 1) {
+export async function glide({ page, session }: Slowed, direction: 1 | -1 = 1) {
   await page.evaluate(() => {
     const times: number[] = ((window as any).frames = []);
     let last = performance.now();
