@@ -33,8 +33,7 @@ export function OrderBlock({ item, isLit, flag, onFlagPress }: Props) {
   // Until the seller's record has come, no more is shown than to those who see the least.
   const tier = useSeller((seller) => (seller ? seller.subscription_role : 'unknown'));
   const preview = previewOf(item, tier);
-  const activity = latestActivity(item);
-  const ago = agoNow(activity, flag);
+  const ago = agoNow(latestActivity(item), flag);
   const status = statusWord(order_status);
   const hasJob = job_id != null && item.type_of_order !== 'send_message';
   const name = (
@@ -78,12 +77,7 @@ export function OrderBlock({ item, isLit, flag, onFlagPress }: Props) {
             </Text>
           )}
         </View>
-        <TimeAgo
-          key={`${order_id} ${activity} ${flag}`}
-          lastDate={activity}
-          label={ago}
-          style={[columns.right, hasJob ? styles.ofThree : styles.ofTwo]}
-        />
+        <TimeAgo label={ago} style={[columns.right, hasJob ? styles.ofThree : styles.ofTwo]} />
       </Pressable>
       {/* Beside the row's button, not in it: screen readers don't find buttons within a button. */}
       {isMarked(item) && (
