@@ -28,6 +28,7 @@ export function Author({ row, from, today, words, children }: Props) {
   const first = (isClient ? userFirst : (seller?.first_name ?? '')).trim();
   const last = (isClient ? userLast : (seller?.last_name ?? '')).trim();
   const name = isClient ? clientName(first, last) : `${first} ${last}`;
+  const time = timeOf(row);
   const mark = deliveryMark(row);
 
   return (
@@ -35,7 +36,7 @@ export function Author({ row, from, today, words, children }: Props) {
       testID="message"
       role="article"
       accessible={words !== undefined}
-      accessibilityLabel={saidOf(row, name, today, words)}
+      accessibilityLabel={saidOf(row, { name, time, today, words })}
       style={styles.row}
     >
       <View style={styles.avatar}>
@@ -51,7 +52,7 @@ export function Author({ row, from, today, words, children }: Props) {
           <Text numberOfLines={1} style={styles.name}>
             {name}
           </Text>
-          <Text style={styles.time}>{timeOf(row)} </Text>
+          <Text style={styles.time}>{time} </Text>
           {mark && <Ticks mark={mark} />}
         </View>
         {children}

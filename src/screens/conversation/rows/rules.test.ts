@@ -1,7 +1,7 @@
 import type { ChatMessage, OrderDetails } from '@/core/records';
 
 import { itemsOf, kindOf } from './items';
-import { callText, dayLabel, deliveryMark, opensOrder, saidOf } from './rules';
+import { callText, dayLabel, deliveryMark, opensOrder, saidOf, timeOf } from './rules';
 
 const row = (fields: Partial<ChatMessage> = {}): ChatMessage => ({
   id: 1,
@@ -94,8 +94,10 @@ test.each([
 });
 
 test('a message is heard in one sentence with its day, however oddly it is dated', () => {
-  const said = (created_date: unknown, words?: string) =>
-    saidOf(row({ created_date: created_date as string }), 'Hannah W', '2024-03-06', words);
+  const said = (created_date: unknown, words?: string) => {
+    const message = row({ created_date: created_date as string });
+    return saidOf(message, { name: 'Hannah W', time: timeOf(message), today: '2024-03-06', words });
+  };
   expect(said('2024-03-05 21:05:00', 'Hello')).toBe('Hannah W, Yesterday, 9:05 PM: Hello');
   expect(said('2024-03-06 09:00:00')).toBe('Hannah W, Today, 9:00 AM');
   expect(said(undefined, 'Hello')).toBe('Hannah W: Hello');

@@ -21,9 +21,17 @@ function dayOf({ created_date }: ChatMessage, today: string) {
   return known;
 }
 
+interface Told {
+  name: string;
+  /** As `timeOf` gives it. */
+  time: string;
+  today: string;
+  words?: string;
+}
+
 /** A message in one sentence, for people who hear it: "Hannah W, Today, 10:03 AM: Hello". */
-export function saidOf(row: ChatMessage, name: string, today: string, words?: string) {
-  const head = [name.trim(), dayOf(row, today), timeOf(row)].filter(Boolean).join(', ');
+export function saidOf(row: ChatMessage, { name, time, today, words }: Told) {
+  const head = [name.trim(), dayOf(row, today), time].filter(Boolean).join(', ');
   return words ? `${head}: ${words}` : head;
 }
 
