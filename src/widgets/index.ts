@@ -46,6 +46,7 @@ export { Ratings } from './Ratings';
 export { Answers, Question } from './question';
 export { ScreenFoot, useScreenFoot } from './ScreenFoot';
 export { ScreenScroll } from './ScreenScroll';
+export { ScrollPage } from './ScrollPage';
 export { SearchHeader } from './SearchHeader';
 export { Shape } from './Shape';
 export { ShowMore } from './ShowMore';

@@ -1,12 +1,10 @@
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
 
 import { useRecords } from '@/core/hooks';
 import { open } from '@/core/navigation';
 import { refreshSeller, refreshServiceData, refreshSubCategories } from '@/core/refresh';
 import { useSeller } from '@/core/store';
-import { colors } from '@/core/theme';
-import { MenuRow, NotThere } from '@/widgets';
+import { MenuRow, NotThere, ScrollPage } from '@/widgets';
 
 import { formsOf } from './formsOf';
 
@@ -24,11 +22,9 @@ export function EditProfile() {
 
   if (!seller) return <NotThere {...load} />;
   return (
-    <ScrollView
+    <ScrollPage
       showsVerticalScrollIndicator={false}
-      bounces={false}
       overScrollMode="never"
-      style={{ flex: 1, backgroundColor: colors.white }}
     >
       {formsOf(seller).map(({ route, category, ...row }) => (
         <MenuRow
@@ -37,6 +33,6 @@ export function EditProfile() {
           onPress={() => open(route, category ? { id: String(category) } : undefined)}
         />
       ))}
-    </ScrollView>
+    </ScrollPage>
   );
 }

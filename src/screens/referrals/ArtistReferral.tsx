@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { textOf } from '@/core/helpers';
 import { useRecords } from '@/core/hooks';
@@ -7,7 +7,7 @@ import { useSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { compareMoney } from '@/domain/money';
 import { ReferralStepOneIcon, ReferralStepThreeIcon, ReferralStepTwoIcon } from '@/icons';
-import { CentredText, NotThere } from '@/widgets';
+import { CentredText, NotThere, ScrollPage } from '@/widgets';
 
 import { CreateCode } from './CreateCode';
 import { referralLinkOf } from './rules';
@@ -33,7 +33,7 @@ export function ArtistReferral() {
   const { wallet_amount, currency, first_name } = seller;
   const link = referralLinkOf(seller);
   return (
-    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollPage contentContainerStyle={styles.content}>
       {compareMoney(wallet_amount, 0) !== 0 && (
         <Text style={styles.wallet}>
           <Text style={layoutStyles.boldTxt}>Wallet Amount:</Text>
@@ -57,12 +57,11 @@ export function ArtistReferral() {
         ))}
       </View>
       {link ? <ShareCode referralLink={link} /> : <CreateCode />}
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colors.white },
   content: { paddingHorizontal: '5%', paddingVertical: 20 },
   wallet: {
     ...layoutStyles.regularTxtSmall,

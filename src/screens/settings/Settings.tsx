@@ -1,12 +1,10 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { sites } from '@/core/config';
 import { openOrTell } from '@/core/helpers';
 import { open, type PlainRoute } from '@/core/navigation';
 import { useSeller } from '@/core/store';
-import { colors } from '@/core/theme';
 import {
   ChangePasswordIcon,
   DeleteAccountIcon,
@@ -14,7 +12,7 @@ import {
   NotificationIcon,
   ProfileVisibilityIcon,
 } from '@/icons';
-import { MenuRow } from '@/widgets';
+import { MenuRow, ScrollPage } from '@/widgets';
 
 import { mayGoOnVacation, paysForMembership } from './rules';
 
@@ -42,14 +40,12 @@ export function Settings() {
   useEffect(() => MixPanelTrack.settings(), []);
 
   return (
-    <ScrollView bounces={false} style={styles.page}>
+    <ScrollPage>
       {routes
         .filter(({ shown }) => !shown || shown(seller))
         .map(({ id, title, icon }) => (
           <MenuRow key={id} title={title} icon={icon} size={20} onPress={() => handleNavigation(id)} />
         ))}
-    </ScrollView>
+    </ScrollPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

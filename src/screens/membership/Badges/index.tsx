@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { useRecords } from '@/core/hooks';
 import type { SellerDetails } from '@/core/records';
 import { useSeller } from '@/core/store';
-import { colors, layoutStyles } from '@/core/theme';
-import { NotThere } from '@/widgets';
+import { layoutStyles } from '@/core/theme';
+import { NotThere, ScrollPage } from '@/widgets';
 
 import { BadgeItem } from './BadgeItem';
 import { badgesFor, mayBeNewMember, statusOf } from './badges';
@@ -23,10 +23,8 @@ function BadgeList({ seller }: { seller: SellerDetails }) {
   // No row leaves the list while it is read.
   const [listsNewMember] = useState(() => mayBeNewMember(seller));
   return (
-    <ScrollView
-      bounces={false}
+    <ScrollPage
       showsVerticalScrollIndicator={false}
-      style={styles.page}
       contentContainerStyle={styles.content}
     >
       <Text accessibilityRole="header" style={styles.heading}>
@@ -44,12 +42,11 @@ function BadgeList({ seller }: { seller: SellerDetails }) {
           <BadgeItem key={flag} status={statusOf(seller, flag)} {...badge} />
         ))}
       </View>
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { padding: 20 },
   heading: { ...layoutStyles.connectStripeTxt, marginBottom: 8 },
   second: { marginTop: 28, marginBottom: 16 },

@@ -1,10 +1,10 @@
 import { useEffect, type ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { useSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
-import { CentredText } from '@/widgets';
+import { CentredText, ScrollPage } from '@/widgets';
 
 import { useSellerOnReturn } from '../useSellerOnReturn';
 
@@ -33,10 +33,8 @@ export function Membership() {
   useEffect(() => MixPanelTrack.trackMembershipPage(), []);
 
   return (
-    <ScrollView
-      bounces={false}
+    <ScrollPage
       showsVerticalScrollIndicator={false}
-      style={styles.page}
       contentContainerStyle={styles.content}
     >
       <Heading>Artist Membership at Quellary</Heading>
@@ -75,12 +73,11 @@ export function Membership() {
           <ClientCarousel />
         </>
       )}
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { paddingHorizontal: '5%', paddingBottom: 40 },
   heading: { marginTop: 30, marginBottom: 12 },
   paragraph: { marginBottom: 20 },

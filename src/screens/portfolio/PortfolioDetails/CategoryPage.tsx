@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ApiCall, rowsOf } from '@/core/api';
 import { useLoad, useRecords } from '@/core/hooks';
@@ -9,7 +9,7 @@ import { useSeller, useStore } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { artworkPicture } from '@/domain/artworks';
 import { CategoryId } from '@/domain/categories';
-import { BusyButton, NotThere } from '@/widgets';
+import { BusyButton, NotThere, ScrollPage } from '@/widgets';
 
 import { Carousel, useTop } from '../Carousel';
 import { ArtworkEditor } from '../editor';
@@ -83,7 +83,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
   const edit = () => setOpen({ artwork: onTop });
 
   return (
-    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollPage contentContainerStyle={styles.content}>
       <CustomerPreview pictures={pictures} reviews={params.reviewList} category={id} />
       {notice && <Text style={styles.notice}>{notice}</Text>}
       {subCategories.length > 0 && (
@@ -143,12 +143,11 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
           onClose={close}
         />
       )}
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { paddingBottom: 30 },
   notice: {
     ...layoutStyles.regularTxtExtraSmall,

@@ -1,12 +1,12 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { useLoad } from '@/core/hooks';
 import type { PortfolioDetailsParams } from '@/core/records';
 import { knownSeller } from '@/core/refresh';
 import { useSeller } from '@/core/store';
-import { colors, layoutStyles } from '@/core/theme';
+import { layoutStyles } from '@/core/theme';
 import { postPicture } from '@/domain/artworks';
-import { EmptyState, NotThere } from '@/widgets';
+import { EmptyState, NotThere, ScrollPage } from '@/widgets';
 
 import { Carousel, useTop } from '../Carousel';
 import { CustomerPreview } from '../PortfolioDetails/CustomerPreview';
@@ -35,7 +35,7 @@ export function InstagramPosts({ id: category, reviewList }: PortfolioDetailsPar
 
   if (!posts.data) return <NotThere {...posts} />;
   return (
-    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollPage contentContainerStyle={styles.content}>
       <CustomerPreview pictures={untitled} reviews={reviewList} category={category} />
       {pictures.length ? (
         <>
@@ -59,12 +59,11 @@ export function InstagramPosts({ id: category, reviewList }: PortfolioDetailsPar
       ) : (
         <EmptyState title="No Items in Instagram" />
       )}
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { flexGrow: 1, paddingBottom: 30 },
   panel: { flexDirection: 'row', gap: 12, minHeight: 90, paddingHorizontal: '5%', paddingTop: 16 },
   texts: { flex: 1, gap: 4 },

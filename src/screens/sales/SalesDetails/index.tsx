@@ -1,14 +1,14 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import type { StackParams } from '@/core/navigation';
 import { getState } from '@/core/store';
-import { buttonStyles, colors } from '@/core/theme';
+import { buttonStyles } from '@/core/theme';
 import { OrderCompleteModal } from '@/screens/completion';
 import { shipmentOfSale, TrackingDetails, UpdateOrderStatusModal, useTracking } from '@/screens/shipment';
-import { BusyButton, StepTracker } from '@/widgets';
+import { BusyButton, ScrollPage, StepTracker } from '@/widgets';
 
 import { stepsOf } from '../rules';
 
@@ -41,7 +41,7 @@ export function SalesDetails() {
   }
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollPage contentContainerStyle={styles.content}>
       <Artwork sale={sale} />
       <Section
         title="Order Status"
@@ -86,12 +86,11 @@ export function SalesDetails() {
           closeExperienceModal={completion.close}
         />
       )}
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { gap: 20, padding: 20, paddingBottom: 45 },
   button: { width: 'auto', minHeight: 40, marginVertical: 0, paddingHorizontal: 14 },
 });

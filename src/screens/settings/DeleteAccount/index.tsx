@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
-import { colors, layoutStyles } from '@/core/theme';
-import { BusyButton, PageHeading } from '@/widgets';
+import { layoutStyles } from '@/core/theme';
+import { BusyButton, PageHeading, ScrollPage } from '@/widgets';
 
 import { DeleteAccountModal } from './DeleteAccountModal';
 import { trackDeletion } from './track';
@@ -16,17 +16,16 @@ export function DeleteAccount() {
   }
 
   return (
-    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollPage contentContainerStyle={styles.content}>
       <PageHeading>Delete Account</PageHeading>
       <Text style={layoutStyles.regularTxt}>Your account will be permanently deleted from the Quellary.</Text>
       <BusyButton label="Delete Account" variant="btnTernary" onPress={begin} style={styles.button} />
       {showDeleteAccountModal && <DeleteAccountModal onClose={() => setShowDeleteAccountModal(false)} />}
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { paddingHorizontal: '5%', paddingTop: 10, paddingBottom: 30 },
   // Half of a narrow phone would break the label.
   button: { width: '50%', minWidth: 170 },

@@ -1,25 +1,22 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { colors } from '@/core/theme';
+import { ScrollPage } from '@/widgets';
 
 import { EmailNotificationSetting } from './EmailNotificationSetting';
 import { PushNotificationSetting } from './PushNotificationSetting';
 import { WhitelistHelp } from './WhitelistHelp';
 
 export const NotificationSetting = () => (
-  <ScrollView
-    bounces={false}
+  <ScrollPage
     showsVerticalScrollIndicator={false}
-    style={styles.page}
     contentContainerStyle={styles.content}
   >
     <PushNotificationSetting />
     <EmailNotificationSetting />
     <WhitelistHelp />
-  </ScrollView>
+  </ScrollPage>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { paddingHorizontal: '5%', paddingBottom: 30 },
 });

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
-import { colors } from '@/core/theme';
-import { Accordian } from '@/widgets';
+import { Accordian, ScrollPage } from '@/widgets';
 
 import { faqContent } from './faqContent';
 
@@ -11,15 +10,14 @@ export function FAQ() {
   useEffect(() => MixPanelTrack.help('faq'), []);
 
   return (
-    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollPage contentContainerStyle={styles.content}>
       {faqContent.map(({ key, title, data }) => (
         <Accordian key={key} title={title} data={data} />
       ))}
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { padding: '5%' },
 });

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { config } from '@/core/config';
 import { openOrTell } from '@/core/helpers';
 import { colors, fonts, growth, layoutStyles } from '@/core/theme';
 import { text } from '@/core/theme/text';
 import { FacebookLogoIcon, InstagramLogoIcon } from '@/icons';
-import { BrowserConfirmation, CentredText, Pressable } from '@/widgets';
+import { BrowserConfirmation, CentredText, Pressable, ScrollPage } from '@/widgets';
 
 const pages = {
   fb: { name: 'facebook', Logo: FacebookLogoIcon, color: '#1877F2', url: config.facebookPageUrl },
@@ -23,7 +23,7 @@ export function FollowUs() {
   }
 
   return (
-    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollPage contentContainerStyle={styles.content}>
       <CentredText accessibilityRole="header" style={styles.title}>
         Follow and share your Quellary projects with us!
       </CentredText>
@@ -50,12 +50,11 @@ export function FollowUs() {
         );
       })}
       {chosen && <BrowserConfirmation key={chosen} visibility txt={chosen} update={redirectTo} />}
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: '5%' },
   title: { ...text('headingBold', 'headingOne', 'primary'), marginBottom: 20 },
   card: {

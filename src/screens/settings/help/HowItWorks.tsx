@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
-import { colors, layoutStyles } from '@/core/theme';
-import { CentredText } from '@/widgets';
+import { layoutStyles } from '@/core/theme';
+import { CentredText, ScrollPage } from '@/widgets';
 
 import { ArticleLink } from './ArticleLink';
 
@@ -14,10 +14,8 @@ export function HowItWorks() {
   useEffect(() => MixPanelTrack.help('how it works'), []);
 
   return (
-    <ScrollView
-      bounces={false}
+    <ScrollPage
       showsVerticalScrollIndicator={false}
-      style={styles.page}
       contentContainerStyle={styles.content}
     >
       <CentredText accessibilityRole="header" style={[layoutStyles.pageTitleText, layoutStyles.primaryText]}>
@@ -56,12 +54,11 @@ export function HowItWorks() {
           />
         </Text>
       </View>
-    </ScrollView>
+    </ScrollPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { paddingHorizontal: '5%', paddingTop: 10, paddingBottom: 30 },
   picture: { alignSelf: 'center', width: 250, height: 150 },
   points: { paddingLeft: 12 },
