@@ -22,10 +22,7 @@ export function EditProfile() {
 
   if (!seller) return <NotThere {...load} />;
   return (
-    <ScrollPage
-      showsVerticalScrollIndicator={false}
-      overScrollMode="never"
-    >
+    <ScrollPage showsVerticalScrollIndicator={false} overScrollMode="never">
       {formsOf(seller).map(({ route, category, ...row }) => (
         <MenuRow
           key={route}

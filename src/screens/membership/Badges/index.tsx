@@ -23,10 +23,7 @@ function BadgeList({ seller }: { seller: SellerDetails }) {
   // No row leaves the list while it is read.
   const [listsNewMember] = useState(() => mayBeNewMember(seller));
   return (
-    <ScrollPage
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
-    >
+    <ScrollPage showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <Text accessibilityRole="header" style={styles.heading}>
         About Badges
       </Text>

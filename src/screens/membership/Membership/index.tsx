@@ -33,10 +33,7 @@ export function Membership() {
   useEffect(() => MixPanelTrack.trackMembershipPage(), []);
 
   return (
-    <ScrollPage
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
-    >
+    <ScrollPage showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <Heading>Artist Membership at Quellary</Heading>
       <Paragraph>
         Your artist membership is determined by various criteria which are evaluated at the end of each month.

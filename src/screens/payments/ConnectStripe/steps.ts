@@ -35,9 +35,7 @@ export function openPage({ source, isHere, leaving }: Opener, reply: LinkReply, 
 }
 
 /** The seller's record and what the server keeps beside it. */
-export async function getSellerDetails() {
-  if (await refreshSeller()) await refreshServiceData();
-}
+export const getSellerDetails = () => Promise.all([refreshSeller(), refreshServiceData()]);
 
 /** Begins a new account. */
 export async function connectStripeApiCall(block: Block) {

@@ -7,10 +7,7 @@ import { PushNotificationSetting } from './PushNotificationSetting';
 import { WhitelistHelp } from './WhitelistHelp';
 
 export const NotificationSetting = () => (
-  <ScrollPage
-    showsVerticalScrollIndicator={false}
-    contentContainerStyle={styles.content}
-  >
+  <ScrollPage showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
     <PushNotificationSetting />
     <EmailNotificationSetting />
     <WhitelistHelp />

@@ -14,10 +14,7 @@ export function HowItWorks() {
   useEffect(() => MixPanelTrack.help('how it works'), []);
 
   return (
-    <ScrollPage
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
-    >
+    <ScrollPage showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <CentredText accessibilityRole="header" style={[layoutStyles.pageTitleText, layoutStyles.primaryText]}>
         How Quellary Works:
       </CentredText>
