@@ -9,6 +9,7 @@ import { isLeadAccessible, leadOfJob, leadOfOrder } from './tiers';
 jest.mock('@/core/session', () => ({ sessionNumber: () => 1 }));
 jest.mock('@/core/analytics', () => ({ MixPanelTrack: { stripe: jest.fn() } }));
 jest.mock('@/core/api', () => ({
+  ...jest.requireActual('@/core/api/outcome'),
   ApiCall: {
     retrieveStripeAccount: () => new Promise((answer) => mockAnswers.push(answer)),
     updateSellerDetails: jest.fn(),
@@ -131,16 +132,22 @@ test('an account is complete when money can go in and out', () => {
   expect(statusOf('')).toBe('pending');
 });
 
-test('a payout account that was found complete is not undone by an older answer', async () => {
+test('a payout account that was found complete is not undone by an older answer, nor by none', async () => {
   actions.doSeller([seller(connected)]);
   const checks = [checkPayoutAccount('/orders-inquiries'), checkPayoutAccount('/orders-inquiries')];
   const answer = (which: number, works: boolean) => {
     const result = { charges_enabled: works, details_submitted: true, payouts_enabled: works };
-    mockAnswers[which]({ data: { success: true, result } });
+    mockAnswers[which]({ status: 200, data: { success: true, result } });
     return checks[which];
   };
   actions.setStripeAccountCompleted(false);
   await answer(1, true);
   await answer(0, false);
+  expect(isPayoutAccountReady(getState())).toBe(true);
+
+  // A gateway that can't reach the server knows nothing of the account.
+  const check = checkPayoutAccount('/orders-inquiries');
+  mockAnswers[2]({ status: 502, data: 'Bad gateway' });
+  await check;
   expect(isPayoutAccountReady(getState())).toBe(true);
 });

@@ -1,5 +1,5 @@
 import { MixPanelTrack } from '@/core/analytics';
-import { ApiCall } from '@/core/api';
+import { ApiCall, isAnswered } from '@/core/api';
 import type { PayoutAccount, SellerDetails } from '@/core/records';
 import { refreshSeller } from '@/core/refresh';
 import { sessionNumber } from '@/core/session';
@@ -57,11 +57,14 @@ export async function checkPayoutAccount(pathname: '/orders-inquiries' | '/find-
   const session = sessionNumber();
   trackPayoutAccount('retrieve_stripe_account', pathname);
   const reply = await ApiCall.retrieveStripeAccount();
+  // A server that breaks down says nothing about the account, and would keep a seller from answering clients.
+  if (!isAnswered(reply)) return;
   // An answer that comes late knows less than one that was asked for after it.
-  if (!reply || check < answered || session !== sessionNumber()) return;
+  if (check < answered || session !== sessionNumber()) return;
   answered = check;
-  const status = statusOf(reply.data?.result);
-  actions.setStripeAccountCompleted(Boolean(reply.data?.success) && status === 'completed');
-  if (!reply.data?.success || status === seller.stripe_status) return;
+  const { success, result } = reply.data;
+  const status = statusOf(result);
+  actions.setStripeAccountCompleted(Boolean(success) && status === 'completed');
+  if (!success || status === seller.stripe_status) return;
   void ApiCall.updateSellerDetails({ stripe_status: status }, seller.seller_id);
 }
