@@ -51,6 +51,14 @@ test('the total is that of the payments below it, whatever becomes of a search b
   await expect(page.getByText('$120.50')).toBeVisible();
   await expect(button(page, 'Apply')).toHaveCount(0);
 
+  // An order that takes its time doesn't open over what the seller has turned to meanwhile.
+  await market.fault({ operation: 'getOrderDetails', delayMs: 600 });
+  const answered = page.waitForResponse(/get_order_details/);
+  await page.getByText('$ 100.00').click();
+  await market.link('https://seller.quellary.test/reviews');
+  await answered;
+  await expect.poll(() => market.screens()).toContain('Reviews');
+  await page.goBack();
   await page.getByText('$ 100.00').click();
   await expect(page.getByText('#5005')).toBeVisible();
 });

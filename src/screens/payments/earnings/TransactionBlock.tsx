@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { accepted, ApiCall, COMMON_FAILURE, rowsOf } from '@/core/api';
@@ -11,9 +12,10 @@ import { orderTitle } from '@/domain/clientName';
 
 import { amountsOf, paidOn, shortName, statusWord } from './rules';
 
-async function openOrderConversation(orderId: number) {
+async function openOrderConversation(orderId: number, isHere: () => boolean) {
   const reply = await ApiCall.getOrderDetails(orderId);
-  if (!accepted(reply)) return;
+  // Whoever has gone on meanwhile isn't called back.
+  if (!isHere() || !accepted(reply)) return;
   const order = rowsOf(reply)?.[0];
   if (!order) return ShowMessage.message(COMMON_FAILURE);
   const { first_name, last_name, user_id } = order;
@@ -31,6 +33,7 @@ async function openOrderConversation(orderId: number) {
 
 /** A payment; it leads to its order. */
 export function TransactionBlock({ item }: { item: Transaction }) {
+  const navigation = useNavigation();
   const [send, busy] = useSend('order of a payment');
   const { own, gst, rate } = amountsOf(item);
   const name = shortName(item.buyer_name);
@@ -39,7 +42,7 @@ export function TransactionBlock({ item }: { item: Transaction }) {
     <Pressable
       accessibilityRole="button"
       aria-busy={busy}
-      onPress={() => void send(() => openOrderConversation(item.order_id))}
+      onPress={() => void send(() => openOrderConversation(item.order_id, navigation.isFocused))}
       style={({ pressed }) => [styles.block, pressed && styles.pressed]}
     >
       <View style={styles.line}>
