@@ -13,13 +13,14 @@ import { useAfterCall } from './useAfterCall';
 
 /** The calls, the note and the meetings of the open order, as the store asks for them. */
 export function CallDialogs() {
-  const { userId, dummyOrder } = useOpenOrder();
+  const { userId, dummyOrder, order } = useOpenOrder();
   const { callStautsModalOff, notesModalOff, showCallReviewModal, ...review } = useAfterCall();
   // The order's files, too, lead to a call, and what follows it is asked there.
   const [calledFrom, setCalledFrom] = useState<string>();
   const isCalling = useStore((state) => state.showCallingModal);
   const showsStatus = useStore((state) => state.showCallStatusModal);
-  const showsNote = useStore((state) => state.showNotesModal) && !dummyOrder;
+  // Not before the note is known that the order has: an empty form would take its place.
+  const showsNote = useStore((state) => state.showNotesModal) && !dummyOrder && order !== undefined;
   // An order that a link has opened tells only once it has been loaded who there is to meet.
   const showsMeetings = useStore((state) => state.showOrderEventsModal) && !dummyOrder && Boolean(userId);
 
