@@ -14,6 +14,7 @@ export { openLinkInWebView } from './openLinkInWebView';
 export { openMap } from './openMap';
 export { openOrTell } from './openOrTell';
 export { parseArtURL } from './parseArtURL';
+export { plainMarks } from './plainMarks';
 export { profilePage } from './profilePage';
 export { removeQueryParams } from './removeQueryParams';
 export { returnFormattedAmount } from './returnFormattedAmount';

@@ -11,6 +11,7 @@ import { autoCorrects, OverlayPage } from '@/widgets';
 import { FormScreen, Picker, PlaceField, TextField } from '@/widgets/form';
 
 import { enterEditing, whileSending } from '../changes';
+import { plainTitle } from '../plainTitle';
 import { ownCategories, ownSubCategories } from '../rules';
 
 import { answersOf, noDetails } from './answers';
@@ -32,9 +33,6 @@ interface Props {
   known: PortfolioImage[];
   onClose: () => void;
 }
-
-/** The server takes plain letters only, and none that could pass for markup. */
-const plainTitle = (typed: string) => typed.replace(/[^ -~]|[<>\\`]/g, '');
 
 function refusePlace(place: Place) {
   const { isCountry, country } = readPlace(place);

@@ -7,7 +7,7 @@ const tag = { tag_id: 201, tag_name: 'Ceremony', category_id: 47, sub_category_i
 
 test('a photograph is named after the artist, what it shows and its number, in letters that the server takes', () => {
   expect(titleOf({ subCategory, tag }, ' Zoë <3 ', 11)).toBe('Zo 3, Weddings , Ceremony, Photography - 11');
-  expect(titleOf({ subCategory }, 'Theo', 12)).toBe('Theo, Weddings , Photography - 12');
+  expect(titleOf({ subCategory }, 'D’Arcy', 12)).toBe("D'Arcy, Weddings , Photography - 12");
   expect(titleOf({ subCategory }, null, 1)).toBe('Weddings , Photography - 1');
 });
 

@@ -1,6 +1,8 @@
 import type { PortfolioImage, SellerDetails, ServiceSubCategory, ServiceTag } from '@/core/records';
 import { CategoryId } from '@/domain/categories';
 
+import { plainTitle } from '../plainTitle';
+
 /** In bytes, for photos of the library only: what the camera takes is never refused. */
 export const LARGEST = 50 * 1024 * 1024;
 
@@ -27,11 +29,10 @@ export const photographsIn = (photographs: PortfolioImage[], { subCategory, tag 
       : Number(photograph.sub_category_id) === subCategory.id,
   ).length;
 
-/** The server takes plain letters only, and none that could pass for markup. */
-const plain = (title: string) => title.replace(/[^ -~]|[<>\\`]/g, '');
-
 export function titleOf({ subCategory, tag }: Place, firstName: string | null | undefined, number: number) {
   const name = firstName?.trim();
   const kind = tag ? `, ${tag.tag_name}` : '';
-  return plain(`${name ? `${name}, ` : ''}${subCategory.sub_category_name} ${kind}, Photography - ${number}`);
+  return plainTitle(
+    `${name ? `${name}, ` : ''}${subCategory.sub_category_name} ${kind}, Photography - ${number}`,
+  );
 }

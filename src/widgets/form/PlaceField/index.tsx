@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { TextInput, View } from 'react-native';
 
 import { COMMON_FAILURE } from '@/core/api';
+import { plainMarks } from '@/core/helpers';
 import { colors, inputStyles } from '@/core/theme';
 import { isEnglish, type Place, type PlaceEntry } from '@/domain/place';
 
@@ -37,7 +38,8 @@ export function PlaceField(props: Props) {
     onChange(entry);
   }
 
-  function type(text: string) {
+  function type(typed: string) {
+    const text = plainMarks(typed);
     setPicked(undefined);
     setSearch(text);
     put({ text }, hintFor(text, props));
