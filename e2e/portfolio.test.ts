@@ -169,3 +169,28 @@ test('a deleted artwork is gone at once, one whose deletion fails stays', async 
   await expect(page.getByRole('heading', { name: 'Bakery at Dawn' })).toBeVisible();
   expect((await market.requests('deletePortfolioImageV2')).map(({ body }) => body.id)).toEqual([2002, 2002]);
 });
+
+test('an artwork that never arrived isn’t taken for an older one that wasn’t shown yet', async ({
+  page,
+  market,
+}) => {
+  const [seed] = await market.rows('artworks');
+  const artwork = { ...seed, sub_images: [], image_title: 'Wall', image_description: 'With birds' };
+  for (let id = 7001; id <= 7070; id++) await market.addRow('artworks', { ...artwork, id });
+  await enter(page);
+  await market.fault({ operation: 'getPortfolioImages', delayMs: 1 });
+  await market.fault({ operation: 'getPortfolioImages', status: 400 });
+  await openCategory(page, market, 'Mural / Graffiti');
+  await expect(page.getByText('The rest could not be loaded.')).toBeVisible();
+  await button(page, 'Add to portfolio').click();
+  await pick(page, 'Main image', ['front']);
+  await page.getByLabel('Title').fill('Wall');
+  await page.getByLabel('Description').fill('With birds');
+  await choose(page, 'Tags', 'Botanical');
+  await market.fault({ operation: 'addPortfolioImage', drop: true });
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Some Error has occured, Please try again.');
+  await button(page, 'Save').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 20_000 });
+  expect(await stored(market, 'Wall')).toHaveLength(71);
+});

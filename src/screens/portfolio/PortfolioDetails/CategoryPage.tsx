@@ -116,7 +116,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
               key={onTop.id}
               artwork={onTop}
               onSort={
-                filter.subCategory === undefined && load.state === 'there'
+                filter.subCategory === undefined && load.all
                   ? () => openScreen('PortfolioItem', { portfolioItemList: shown, title: category_name })
                   : undefined
               }
@@ -130,7 +130,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
         <NoArtworks onAdd={add} />
       )}
       {open === 'photographs' && (
-        <AddPhotographPortfolio subCategories={own} tags={tags} artworks={artworks} onClose={close} />
+        <AddPhotographPortfolio subCategories={own} tags={tags} artworks={load.all} onClose={close} />
       )}
       {typeof open === 'object' && (
         <ArtworkEditor
@@ -139,7 +139,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
           category={id}
           categories={params.categoryList}
           tags={tags}
-          known={artworks}
+          known={load.all}
           onClose={close}
         />
       )}

@@ -39,6 +39,8 @@ export function useArtworks(category: number) {
 
   return {
     artworks: data.artworks,
+    /** Nothing as long as only some of them are known. */
+    all: state === 'there' || state === 'empty' ? data.artworks : undefined,
     state,
     /** Only some of them are there. */
     isCut: data.artworks !== undefined && state === 'failed',

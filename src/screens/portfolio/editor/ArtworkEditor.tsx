@@ -29,8 +29,8 @@ interface Props {
   category: number;
   categories: ServiceCategory[];
   tags: ServiceTag[];
-  /** Those that are there. */
-  known: PortfolioImage[];
+  /** Those that are there, if all of them are known. */
+  known: PortfolioImage[] | undefined;
   onClose: () => void;
 }
 

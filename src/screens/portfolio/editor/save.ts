@@ -27,8 +27,8 @@ const FAILURE = 'Some Error has occured, Please try again.';
 
 /** What an editor knows from one try to the next. */
 export interface Memory {
-  /** The artworks that were there before. */
-  known: PortfolioImage[];
+  /** The artworks that were there before, once all of them are known. */
+  known: PortfolioImage[] | undefined;
   /** Records that were made though nobody said so, by the keys of their places. */
   found: Map<number, SubImage>;
   /** The records that are known to belong to a place. */
@@ -85,7 +85,7 @@ export async function saveArtwork({ once, written, memory, onChange, onProgress,
   async function hasArrived(key: number) {
     const artworks = await fetchArtworks(category);
     if (!artworks) return undefined;
-    const isNew = (id: number) => !memory.known.some((artwork) => artwork.id === id);
+    const isNew = (id: number) => !memory.known!.some((artwork) => artwork.id === id);
     const artwork = artworks.find(({ id, image_title, image_description }) =>
       key === mainKey
         ? isNew(id) && isSameText(image_title, title) && isSameText(image_description, description)
@@ -136,6 +136,12 @@ export async function saveArtwork({ once, written, memory, onChange, onProgress,
     const { image_link } = reply.data.result || {};
     change((now) => withStored(now, key, image_link));
     return true;
+  }
+
+  if (pictures.main.image_id === undefined) {
+    // An older artwork of the same name would be taken for this one if its answer got lost.
+    memory.known ??= await fetchArtworks(category);
+    if (!memory.known) return accepted(undefined, FAILURE);
   }
 
   const content = JSON.stringify(written);

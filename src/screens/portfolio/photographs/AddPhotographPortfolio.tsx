@@ -2,11 +2,12 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
+import { useLoad } from '@/core/hooks';
 import type { PortfolioImage, ServiceSubCategory, ServiceTag } from '@/core/records';
 import { useSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { CategoryId } from '@/domain/categories';
-import { CentredText, OverlayPage } from '@/widgets';
+import { CentredText, NotThere, OverlayPage } from '@/widgets';
 
 import { enterEditing } from '../changes';
 import { fetchArtworks } from '../fetchArtworks';
@@ -19,8 +20,8 @@ interface Props {
   /** The seller's own, in their order. */
   subCategories: ServiceSubCategory[];
   tags: ServiceTag[];
-  /** All photographs of the category. */
-  artworks: PortfolioImage[];
+  /** All photographs of the category, if they are known. */
+  artworks: PortfolioImage[] | undefined;
   onClose: () => void;
 }
 
@@ -34,7 +35,9 @@ export const AddPhotographPortfolio = (props: Props) => (
 function Page({ subCategories, tags, artworks }: Props) {
   const seller = useSeller();
   const own = ownTags(seller, tags);
-  const [photographs, setPhotographs] = useState(artworks);
+  const [counted, setCounted] = useState(artworks);
+  const load = useLoad(() => fetchArtworks(CategoryId.photography), { when: !counted });
+  const photographs = counted ?? load.data;
   /** How many have been given a number since those were counted. */
   const [numbered, setNumbered] = useState(0);
   const [place, setPlace] = useState<Place>();
@@ -72,12 +75,13 @@ function Page({ subCategories, tags, artworks }: Props) {
     if (place) track('Click On Continue', place);
     const all = await fetchArtworks(CategoryId.photography);
     if (all) {
-      setPhotographs(all);
+      setCounted(all);
       setNumbered(0);
     }
     show(undefined);
   }
 
+  if (!photographs) return <NotThere {...load} />;
   return (
     <ScrollView
       ref={page}
