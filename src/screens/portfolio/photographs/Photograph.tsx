@@ -82,10 +82,9 @@ export function Photograph(props: Props) {
 
   const takeAway = () =>
     remove(async (once) => {
-      // What failed without an answer may be on the server all the same.
-      if (outcome === 'failed' && isInDoubt.current && (await find()) === undefined) {
-        return void accepted(undefined);
-      }
+      // Without an answer it may be on the server all the same, and not every answer names what it has stored.
+      const isUnnamed = outcome === 'failed' ? isInDoubt.current : stored.current === undefined;
+      if (isUnnamed && (await find()) === undefined) return void accepted(undefined);
       const image = stored.current;
       if (image === undefined) return onRemoved();
       const isGone = await once({
