@@ -37,6 +37,14 @@ test('a lead moves only where it may, once for two presses, and a failure is tol
   await button(page, 'In Conversation').click();
   await expect(page.getByText('Order Status changed successfully to In Conversation')).toBeVisible();
   expect(await statusesSent(market)).toEqual(['5', '1', '2']);
+
+  await market.fault({ operation: 'updateOrderStatus', delayMs: 1500 });
+  await button(page, 'Inactive').click();
+  await button(page, 'Private note').click();
+  const note = page.getByRole('textbox', { name: 'Note' });
+  await note.fill('Gate code 1234');
+  await expect.poll(market.notices).toContain('Order Status changed successfully to Inactive');
+  await expect(note).toHaveValue('Gate code 1234');
 });
 
 test('a lead that is not for the seller keeps the reason until it has gone', async ({ page, market }) => {
@@ -57,6 +65,21 @@ test('a lead that is not for the seller keeps the reason until it has gone', asy
   await expect(page.getByText('Café courtyard wall')).toBeHidden();
   const sent = await market.requests('notInterestedLead');
   expect(sent.at(-1)!.body).toMatchObject({ order_id: 5001, reason: 'Too far away ' });
+});
+
+test('whoever has gone on to another lead stays there when the first is archived', async ({
+  page,
+  market,
+}) => {
+  await openPanel(page, market, 5001);
+  await button(page, 'Not For Me').click();
+  await page.getByLabel('Reason').fill('Too far away');
+  await market.fault({ operation: 'notInterestedLead', delayMs: 2000 });
+  await button(page, 'Not Interested').click();
+  await expect.poll(() => market.requests('notInterestedLead')).toHaveLength(1);
+  await market.openOrder(5004);
+  await expect.poll(market.notices).toContain('The order has been archived succesfully.');
+  await expect(page.getByText('#5004')).toBeVisible();
 });
 
 test('an offer is read, attached to the chat, submitted and deleted, always the one that was tapped', async ({

@@ -36,7 +36,11 @@ export function useLeadStatus() {
       // Whoever refuses may know more of the lead.
       if (!hasMoved) return void reload();
       changeOrder({ order_status: status });
-      actions.addNotesModalVisibility({ showNotesModal: false, reloadOrderDetails: true });
+      // A note that is being written stays open.
+      actions.addNotesModalVisibility({
+        showNotesModal: getState().showNotesModal,
+        reloadOrderDetails: true,
+      });
       ShowMessage.message(`Order Status changed successfully to ${statusLabel(status)}`);
     });
 
