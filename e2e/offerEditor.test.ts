@@ -218,3 +218,55 @@ test('what the client pays while an offer is being edited keeps its amount, and 
   expect(offer.offer_items).toHaveLength(3);
   expect(Number(offer.offer_deposits[0].amount)).toBe(paid.amount);
 });
+
+test('an offer that has arrived late isn’t sent again from a form that was opened anew', async ({
+  page,
+  market,
+}) => {
+  await newOffer(page, market, 'muralist');
+  await addItem(page, 'Wall', '900');
+  await share(page, 'Deposit Required', '50%');
+  await market.fault({ operation: 'makeAnOfferV2', drop: 'answer' });
+  await market.fault({ operation: 'getOffersListV3', drop: true, times: 2 });
+  await button(page, 'Save As Draft').click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+
+  const [offer] = await offersOf(market, 5001);
+  await market.patchRow('offers', offer.id, { order_id: 0 });
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  await button(page, 'Make An Offer (Invoice)').click();
+  await expect(button(page, 'Edit Wall')).toBeVisible();
+  await market.patchRow('offers', offer.id, { order_id: 5001 });
+  await button(page, 'Save As Draft').click();
+  await expect(page.getByText('Your offer was created and saved successfully.')).toBeVisible();
+  await expect(page.getByText('Offer : 5001-1')).toBeVisible();
+  expect(await offersOf(market, 5001)).toHaveLength(1);
+});
+
+test('changes to an offer outlive the chat, but neither "Cancel" nor a transfer of the client', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.openOrder(5004);
+  const edit = async () => {
+    await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+    await button(page, 'More').first().click();
+    await button(page, 'Edit Offer').click();
+    await expect(page.getByText('Offer : 5004-1')).toBeVisible();
+  };
+  await edit();
+  await addItem(page, 'Lids', '1000');
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  await edit();
+  await expect(button(page, 'Edit Lids')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await edit();
+  await expect(button(page, 'Edit Lids')).toBeHidden();
+
+  await addItem(page, 'Lids', '1000');
+  await market.client(5004, 'transfer');
+  await submit(page);
+  await expect(page.getByText(/so this offer can’t be changed any more/)).toBeVisible();
+  expect(await market.requests('editOfferV2')).toEqual([]);
+});

@@ -10,6 +10,8 @@ interface Kept {
   written: Written;
   /** It has been sent as it is, and may have arrived without an answer. */
   isSent?: boolean;
+  /** Which version of a document it changes: once the server has another, it no longer counts. */
+  version?: string;
 }
 
 interface Part {

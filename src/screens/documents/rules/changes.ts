@@ -35,11 +35,12 @@ export function addLine(written: Written, item: string, amount: string, terms: T
 }
 
 export function saveEntry(written: Written, terms: Terms): Changed {
-  const { key, item, amount: typed = '' } = written.entry ?? { item: '' };
+  if (!written.entry) return written;
+  const { key, item, amount: typed } = written.entry;
   // The others may wait for a description until they are saved.
-  const isWhole = item.trim() && written.entry?.amount !== undefined;
+  const isWhole = item.trim() && typed !== undefined;
   if (terms.kind === 'offer' && !isWhole) return 'All Fields Are Mandatory';
-  const amount = typed.trim() ? readAmount(typed) : money(0);
+  const amount = typed?.trim() ? readAmount(typed) : money(0);
   if (!amount) return 'Please enter a valid amount';
   const closed = closeEntry(written);
   if (key === undefined) return addLine(closed, item, amountText(amount), terms);

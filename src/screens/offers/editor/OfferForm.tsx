@@ -5,6 +5,7 @@ import {
   FormPage,
   GstQuestion,
   ItemsCard,
+  keptDraft,
   LineDialog,
   PaymentBreakup,
   PaymentDetails,
@@ -17,6 +18,7 @@ import { BudgetNotice } from './BudgetNotice';
 import { CurrencyRow } from './CurrencyRow';
 import { CutLink } from './CutLink';
 import type { Saved } from './OfferSummary';
+import { isSameButName, openOffer } from './rules/open';
 import { isDraft, type OfferTerms, type Records } from './rules/terms';
 import { SaveButtons } from './SaveButtons';
 import { TitleRow } from './TitleRow';
@@ -44,19 +46,32 @@ export function OfferForm({ terms, records, open, isSeeded, onSaved, onClose }: 
   const showBudgetNudge = useBudgetNudge({ price, currency, terms, records });
   const [, isSending] = useSend(whatIsSent(order.order_id, edited && number));
 
+  function dropChanges() {
+    void keptDraft('offer', order.order_id, edited && number).remove();
+  }
+  function cancel() {
+    dropChanges();
+    onClose();
+  }
+  function nameSaved() {
+    // Anything else that is unsaved keeps the form open.
+    if (!edited || !isSameButName(written, openOffer(terms, records.orderForInvoice))) return;
+    dropChanges();
+    onSaved({ count: number, isDraft: isDraft(edited), price });
+  }
+
   return (
     <>
       <FormPage
         isFixed={isSending || dummyOrder}
-        foot={
-          <SaveButtons form={form} terms={terms} records={records} onSaved={onSaved} onCancel={onClose} />
-        }
+        foot={<SaveButtons form={form} terms={terms} records={records} onSaved={onSaved} onCancel={cancel} />}
       >
         <TitleRow
-          {...form}
+          to={written.to}
+          change={change}
           orderId={order.order_id}
           terms={terms}
-          onNameSaved={() => edited && onSaved({ count: number, isDraft: isDraft(edited), price })}
+          onNameSaved={nameSaved}
         />
         {textOf(seller.country_name).toLowerCase() !== 'australia' && (
           <CurrencyRow currency={currency} change={change} disabled={terms.payments.some(isThroughEscrow)} />

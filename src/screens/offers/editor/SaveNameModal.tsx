@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { accepted, ApiCall } from '@/core/api';
+import { ApiCall } from '@/core/api';
 import { useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
@@ -9,7 +9,8 @@ import { modalStyles } from '@/core/theme';
 import { useOpenOrder } from '@/screens/openOrder';
 import { Question } from '@/widgets';
 
-import { countOf } from '../counts';
+import { countOf, offerByCount } from '../counts';
+import { useOfferList } from '../useOfferList';
 
 import { isDraft } from './rules/terms';
 import { trackOffers } from './track';
@@ -17,7 +18,6 @@ import { CONNECT_PAY } from './useSaveOffer';
 
 interface Props {
   visible: boolean;
-  /** As typed. */
   offerTo: string;
   offerData: Offer;
   onClose: () => void;
@@ -33,23 +33,33 @@ export function SaveNameModal({ visible, offerTo, offerData, onClose, onSaved }:
   const { isStripeAccountCompleted, orderId } = useOpenOrder();
   const count = countOf(offerData);
   const [send, busy] = useSend(`name of offer ${orderId}-${count}`);
+  const refetchOfferList = useOfferList();
   const [sendsEmail, setSendsEmail] = useState(false);
   const draft = isDraft(offerData);
 
   function save(send_email: 0 | 1) {
     if (!isStripeAccountCompleted) return ShowMessage.message(CONNECT_PAY);
     setSendsEmail(send_email === 1);
-    void send(async () => {
-      const reply = await ApiCall.updateOfferName({
-        master_invoice_id: offerData.invoice_master_id!,
-        master_quote_id: offerData.quote_master_id!,
-        order_id: orderId,
-        offer_to: offerTo.trim(),
-        offer_count: count,
-        draft: draft ? 1 : 0,
-        send_email,
+    const name = {
+      master_invoice_id: offerData.invoice_master_id!,
+      master_quote_id: offerData.quote_master_id!,
+      order_id: orderId,
+      offer_to: offerTo,
+      offer_count: count,
+      draft: draft ? (1 as const) : (0 as const),
+      send_email,
+    };
+    void send(async (once) => {
+      // The client would get the offer twice.
+      const isSaved = await once({
+        content: name,
+        write: () => ApiCall.updateOfferName(name),
+        async hasArrived() {
+          const listed = await refetchOfferList();
+          return listed && offerByCount(listed, count)?.offer_to === offerTo;
+        },
       });
-      if (!accepted(reply)) return;
+      if (!isSaved) return;
       trackOffers(orderId, count, 'Save Offer Name');
       onSaved();
     });

@@ -1,49 +1,49 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { ShowMessage } from '@/core/notices';
 import { colors, layoutStyles } from '@/core/theme';
-import { Heading, type Written } from '@/screens/documents';
+import { Heading, type Change } from '@/screens/documents';
 import { Pressable } from '@/widgets';
 
 import { offerId } from '../counts';
 import { useOfferList } from '../useOfferList';
 
+import { FILL_IN } from './rules/saving';
 import type { OfferTerms } from './rules/terms';
 import { SaveNameModal } from './SaveNameModal';
-import type { OfferForm } from './useOfferForm';
 
-const isSameButName = (one: Written, other: Written) =>
-  JSON.stringify({ ...one, to: '' }) === JSON.stringify({ ...other, to: '' });
-
-interface Props extends OfferForm {
+interface Props {
+  /** The addressee, as typed. */
+  to: string;
+  change: Change;
   orderId: number;
   terms: OfferTerms;
-  /** Not called while anything else is unsaved. */
   onNameSaved: () => void;
 }
 
 /** Which offer it is, and to whom it goes. */
-export function TitleRow({ written, opened, change, orderId, terms, onNameSaved }: Props) {
+export function TitleRow({ to, change, orderId, terms, onNameSaved }: Props) {
   const { edited, number } = terms;
   const [showSaveNameModal, setShowSaveNameModal] = useState(false);
   const refetchOfferList = useOfferList();
-  const isChanged = written.to.trim() !== (edited?.offer_to ?? '');
+  const isChanged = to.trim() !== (edited?.offer_to ?? '');
+
+  function saveName() {
+    if (to.trim()) setShowSaveNameModal(true);
+    else ShowMessage.message(FILL_IN);
+  }
 
   return (
     <>
       <Heading
         title={`Offer : ${offerId(orderId, number)}`}
-        to={written.to}
+        to={to}
         placeholder="Name to be mentioned in invoice"
         change={change}
       >
         {edited && (
-          <Pressable
-            accessibilityRole="button"
-            disabled={!isChanged}
-            onPress={() => setShowSaveNameModal(true)}
-            style={styles.name}
-          >
+          <Pressable accessibilityRole="button" disabled={!isChanged} onPress={saveName} style={styles.name}>
             <Text style={[layoutStyles.regularTxtExtraSmall, isChanged ? styles.save : styles.edit]}>
               {isChanged ? 'Save' : 'Edit'} Name
             </Text>
@@ -53,13 +53,13 @@ export function TitleRow({ written, opened, change, orderId, terms, onNameSaved 
       {edited && (
         <SaveNameModal
           visible={showSaveNameModal}
-          offerTo={written.to}
+          offerTo={to.trim()}
           offerData={edited}
           onClose={() => setShowSaveNameModal(false)}
           onSaved={() => {
             setShowSaveNameModal(false);
             void refetchOfferList();
-            if (isSameButName(written, opened)) onNameSaved();
+            onNameSaved();
           }}
         />
       )}

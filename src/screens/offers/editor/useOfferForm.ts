@@ -4,7 +4,7 @@ import type { Id } from '@/core/api';
 import { keptDraft, useDocumentForm, type DocumentForm, type Written } from '@/screens/documents';
 
 import { withPaid } from './rules/open';
-import type { OfferTerms } from './rules/terms';
+import { versionOf, type OfferTerms } from './rules/terms';
 
 export type OfferForm = DocumentForm<OfferTerms>;
 
@@ -15,11 +15,11 @@ interface Options {
   isSeeded: boolean;
 }
 
-/** Holds what is written. Of a new offer everything is kept until it is saved. */
+/** Holds what is written, and keeps it until it is saved or cancelled. */
 export function useOfferForm({ terms, orderId, open, isSeeded }: Options): OfferForm {
-  function keep(written: Written) {
-    if (!terms.edited) void keptDraft('offer', orderId).write({ written });
-  }
+  const { edited, number } = terms;
+  const keep = (written: Written) =>
+    void keptDraft('offer', orderId, edited && number).write({ written, version: versionOf(edited) });
   const form = useDocumentForm({ terms, open, keep, upToDate: withPaid });
 
   const keepSeed = useEffectEvent(() => {

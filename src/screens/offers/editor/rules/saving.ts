@@ -8,6 +8,7 @@ import { isPaid, makeTotal, priceOf, unequal, type Written } from '@/screens/doc
 import type { OfferTerms, Records } from './terms';
 
 const UNEQUAL = unequal('offer');
+export const FILL_IN = 'Please Fill in all the fields to save Offer';
 
 const amountOf = (rows: { amount: string }[]) => total(rows.map(({ amount }) => amount));
 
@@ -18,7 +19,7 @@ export function problemOf({ lines, payments, to }: Written, price: ReturnType<ty
   if (compareMoney(amountOf(payments.filter(isPaid)), price.total) > 0) return UNEQUAL;
   const isOpen = payments.some(({ item, amountPercentage }) => !item.trim() || !amountPercentage);
   if (isOpen || lines.some(({ item }) => !item.trim()) || !to.trim()) {
-    return 'Please Fill in all the fields to save Offer';
+    return FILL_IN;
   }
   return makeTotal(payments, price.total) ? undefined : UNEQUAL;
 }
@@ -42,7 +43,7 @@ export function bodyOf({ written, terms, records, draft, now }: Save): OfferBody
     detail_offer_date: row.detail_offer_date ?? before?.detail_offer_date ?? dayjs(now).format('YYYY-MM-DD'),
     invoice_detail_id: row.invoice_detail_id ?? null,
   });
-  const sendsRemoved = edited !== undefined && order.has_old_invoice === 0;
+  const sendsRemoved = edited !== undefined && order.has_old_invoice !== 1;
   return {
     seller_id: order.seller_id,
     user_id: order.user_id,
