@@ -1,6 +1,6 @@
 import { enter, expect, test } from './app';
 
-test('an artist connects Instagram, with one exchange for the code', async ({ page, market }) => {
+test('an artist connects Instagram with one exchange for the code, whether or not its answer comes', async ({ page, market }) => {
   const email = 'muralist@quellary.test';
   await market.patchSeller(email, { insta_user_id: null, instagram_visible: 1 });
   await enter(page, email);
@@ -21,6 +21,7 @@ test('an artist connects Instagram, with one exchange for the code', async ({ pa
   ).toBeVisible();
 
   await begin();
+  await market.fault({ operation: 'initInstagram', drop: 'answer' });
   await instagram.getByRole('button', { name: 'Allow' }).click();
   await expect(page.getByText('Instagram Connected Successfully')).toBeVisible();
   await expect.poll(() => market.screens()).toContain('Portfolio');

@@ -12,8 +12,9 @@ export interface Facts {
   views?: number;
 }
 
+/** Databases like to send sums as texts. */
 const sum = (...counts: (number | null | undefined)[]) =>
-  counts.reduce<number>((all, count) => all + (count ?? 0), 0);
+  counts.reduce<number>((all, count) => all + (Number(count) || 0), 0);
 
 /** 4.25 reads "4.3". Worked out on the digits: as a number it may lie just below the half. */
 const oneDecimal = (rating: AverageReview['avg_rating']) =>

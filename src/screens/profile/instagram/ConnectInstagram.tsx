@@ -27,8 +27,8 @@ export function ConnectInstagram() {
     if (ending === 'refused')
       ShowMessage.message('Please Grant Permission to connect your account with Instagram');
     if (typeof ending === 'string') return show(false);
-    void send(async () => {
-      const isConnected = await connect(ending.code);
+    void send(async (once) => {
+      const isConnected = await connect(once, ending.code);
       const waited = isWaiting.current;
       show(false);
       if (isConnected && waited) open('Portfolio', { navigateTo: 'instagram' });

@@ -1,5 +1,6 @@
 import { MixPanelTrack } from '@/core/analytics';
-import { accepted, ApiCall } from '@/core/api';
+import { ApiCall } from '@/core/api';
+import type { Once } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import { refreshSeller } from '@/core/refresh';
 import { getSeller } from '@/core/store';
@@ -13,10 +14,18 @@ function track(action: string) {
 }
 
 /** The server asks Instagram about the code, which is good for one time. */
-export async function connect(code: string) {
+export async function connect(once: Once, code: string) {
   track('click connect');
-  if (!accepted(await ApiCall.initInstagram({ code, redirectUri }))) return false;
-  await refreshSeller();
+  const connected = await once({
+    content: 'connected',
+    write: () => ApiCall.initInstagram({ code, redirectUri }),
+    hasArrived: async () => {
+      const now = await refreshSeller();
+      return now && now.insta_user_id != null;
+    },
+  });
+  if (!connected) return false;
+  if (connected.reply) await refreshSeller();
   ShowMessage.message('Instagram Connected Successfully');
   track('connected successfully');
   return true;
