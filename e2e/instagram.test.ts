@@ -1,6 +1,9 @@
 import { enter, expect, test } from './app';
 
-test('an artist connects Instagram with one exchange for the code, whether or not its answer comes', async ({ page, market }) => {
+test('an artist connects Instagram with one exchange for the code, whether or not its answer comes', async ({
+  page,
+  market,
+}) => {
   const email = 'muralist@quellary.test';
   await market.patchSeller(email, { insta_user_id: null, instagram_visible: 1 });
   await enter(page, email);

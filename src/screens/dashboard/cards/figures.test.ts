@@ -11,7 +11,13 @@ test('the figures on the cards', () => {
   const facts: Facts = {
     seller,
     service: { artInfo: [{ total_image: 12 }], buy_art_count: [{ buy_art_count: 2 }] },
-    counts: { newLeadsCount: 4, quotedCount: 3, wonCount: null, completedCount: '2' as never, adminCompletedCount: 1 },
+    counts: {
+      newLeadsCount: 4,
+      quotedCount: 3,
+      wonCount: null,
+      completedCount: '2' as never,
+      adminCompletedCount: 1,
+    },
     rating: { avg_rating: '4.25', total_reviews: 6 },
     earnings: '1234.50',
     views: 0,

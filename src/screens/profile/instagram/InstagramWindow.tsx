@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors, modalStyles } from '@/core/theme';
 import { randomText } from '@/device/random';
 import { WebPage } from '@/device/WebPage';
-import { CloseButton, FadeIn, Loader } from '@/widgets';
+import { CloseButton, FadeIn, KeyboardSpace, Loader } from '@/widgets';
 
 import { Consent } from './Consent';
 import { authorizeLink, endingOf, type Ending } from './rules';
@@ -31,29 +31,33 @@ export function InstagramWindow({ close, onEnd }: Props) {
   }
 
   return (
-    <FadeIn style={modalStyles.centeredView}>
-      <View
-        role="dialog"
-        aria-modal
-        accessibilityLabel="Connect Instagram"
-        style={[modalStyles.modalView, styles.panel, { height: height * 0.9 }]}
-      >
-        <CloseButton onPress={close} />
-        {step === 'consent' && <Consent onAccepted={() => setStep('signIn')} />}
-        {step === 'signIn' && (
-          <WebPage
-            link={authorizeLink(state)}
-            spinnerColor={colors.primary}
-            isSignIn
-            onAddress={handleNavigationUrls}
-          />
-        )}
-        {step === 'ended' && <Loader />}
-      </View>
+    <FadeIn style={styles.fill}>
+      <KeyboardSpace style={modalStyles.centeredView}>
+        <View
+          role="dialog"
+          aria-modal
+          accessibilityLabel="Connect Instagram"
+          style={[modalStyles.modalView, styles.panel, { height: height * 0.9 }]}
+        >
+          <CloseButton onPress={close} />
+          {step === 'consent' && <Consent onAccepted={() => setStep('signIn')} />}
+          {step === 'signIn' && (
+            <WebPage
+              link={authorizeLink(state)}
+              spinnerColor={colors.primary}
+              isSignIn
+              onAddress={handleNavigationUrls}
+            />
+          )}
+          {step === 'ended' && <Loader />}
+        </View>
+      </KeyboardSpace>
     </FadeIn>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: { paddingVertical: 0, paddingHorizontal: 0, overflow: 'hidden' },
+  fill: { flex: 1 },
+  // Shorter while the keyboard is up, so that the page can scroll to what is typed.
+  panel: { flexShrink: 1, paddingVertical: 0, paddingHorizontal: 0, overflow: 'hidden' },
 });
