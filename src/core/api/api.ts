@@ -1,4 +1,5 @@
 import { sites } from '@/core/config';
+import { PATIENCE } from '@/core/patience';
 import { readToken } from '@/core/session/token';
 
 import { asMeant } from './asMeant';
@@ -14,8 +15,6 @@ interface RequestOptions {
   keepsSession?: boolean;
 }
 
-/** Some phones would wait for an answer as long as the app runs. */
-const PATIENCE = 20_000;
 /** Whoever looks at once what has become of a request without an answer isn't kept as long again. */
 const LOOK = { patience: 8_000, begins: 1_000 };
 /** An answer that has begun may be long. */

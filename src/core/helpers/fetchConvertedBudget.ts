@@ -1,4 +1,5 @@
 import { config } from '@/core/config';
+import { PATIENCE } from '@/core/patience';
 
 type Rates = Record<string, number | null | undefined>;
 
@@ -8,7 +9,9 @@ const KEPT_FOR = 60 * 60 * 1000;
 const known = new Map<string, { since: number; rates: Promise<Rates> }>();
 
 async function fetchRates(currency: string): Promise<Rates> {
-  const response = await fetch(`${config.exchangeRateUrl}/${encodeURIComponent(currency)}`);
+  const response = await fetch(`${config.exchangeRateUrl}/${encodeURIComponent(currency)}`, {
+    signal: AbortSignal.timeout(PATIENCE),
+  });
   if (!response.ok) throw new Error(`The rate service answered ${response.status}`);
   const { rates } = await response.json();
   if (!rates) throw new Error('The rate service sent no rates');

@@ -57,4 +57,15 @@ describe('converting a budget', () => {
     answer.mockResolvedValueOnce({ ok: true, json: async () => ({ rates: { AUD: 2 } }) });
     expect(await fetchConvertedBudget(100, 'GBP', 'AUD')).toBe(200);
   });
+
+  test('waits for no service that never answers', async () => {
+    const patience = new AbortController();
+    jest.spyOn(AbortSignal, 'timeout').mockReturnValue(patience.signal);
+    answer.mockImplementation(
+      (_, init) => new Promise((_answer, fail) => init?.signal?.addEventListener('abort', fail)),
+    );
+    const converted = fetchConvertedBudget(100, 'CAD', 'AUD');
+    patience.abort();
+    expect(await converted).toBe(100);
+  });
 });

@@ -1,5 +1,6 @@
 import { config } from '@/core/config';
 import { ShowMessage } from '@/core/notices';
+import { PATIENCE } from '@/core/patience';
 import type { Place } from '@/domain/place';
 
 export interface Suggestion {
@@ -11,7 +12,9 @@ async function ask(path: string, parameters: Record<string, string>, signal: Abo
   const all = { ...parameters, key: config.google_map_api_key, language: 'en' };
   const query = Object.entries(all).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
   try {
-    const response = await fetch(`${config.placesUrl}/${path}/json?${query.join('&')}`, { signal });
+    const response = await fetch(`${config.placesUrl}/${path}/json?${query.join('&')}`, {
+      signal: AbortSignal.any([signal, AbortSignal.timeout(PATIENCE)]),
+    });
     const reply = await response.json();
     if (reply.status === 'OK' || reply.status === 'ZERO_RESULTS') return reply;
     throw new Error(`The places service answered ${reply.status ?? response.status}`);
