@@ -1,4 +1,5 @@
 import type { SellerDetails } from '@/core/records';
+import { turns } from '@/core/session';
 import { getState } from '@/core/store';
 import { messenger } from '@/device/messenger';
 import { storage } from '@/device/storage';
@@ -24,7 +25,12 @@ const carousels = {
   production: { membership: '38937858', topArtist: '38937975' },
 };
 
-export async function congratulate(seller: SellerDetails) {
+/** The record may be fetched twice at once, as after a tapped push message. */
+const inTurn = turns();
+
+export const congratulate = (seller: SellerDetails) => inTurn(() => presentDue(seller));
+
+async function presentDue(seller: SellerDetails) {
   const [superArtist, tier] = [await storage.get('superArtist'), await storage.get('subscriptionRole')];
   const due = superArtist !== null && tier !== null ? carouselFor({ tier, superArtist }, seller) : undefined;
   const ids = carousels[getState().testMode ? 'staging' : 'production'];

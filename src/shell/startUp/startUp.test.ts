@@ -1,8 +1,10 @@
 import type { SellerDetails } from '@/core/records';
+import { messenger } from '@/device/messenger';
+import { storage } from '@/device/storage';
 import { reminderIsDue } from '@/domain/reminderIsDue';
 
 import { compareVersion } from './appVersion';
-import { carouselFor } from './carousel';
+import { carouselFor, congratulate } from './carousel';
 import { afterRefresh } from './quizGate';
 
 test.each([
@@ -36,6 +38,15 @@ test.each([
 ])('from tier $tier, top artist $superArtist, to $now: $shows', ({ now, shows, ...before }) => {
   const [subscription_role, super_artist] = now;
   expect(carouselFor(before, { subscription_role, super_artist } as SellerDetails)).toBe(shows);
+});
+
+test('congratulates once when the new record arrives twice', async () => {
+  const shown = jest.spyOn(messenger, 'presentCarousel').mockResolvedValue();
+  await storage.set('superArtist', '0');
+  await storage.set('subscriptionRole', '4');
+  const seller = { subscription_role: 1, super_artist: 0 } as SellerDetails;
+  await Promise.all([congratulate(seller), congratulate(seller)]);
+  expect(shown).toHaveBeenCalledTimes(1);
 });
 
 test.each([
