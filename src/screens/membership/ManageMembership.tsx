@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { MixPanelTrack, sellerFacts } from '@/core/analytics';
+import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, COMMON_FAILURE, resultOf } from '@/core/api';
 import { useSend } from '@/core/hooks';
 import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
+import { getSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { BusyButton, PageHeading } from '@/widgets';
 
@@ -21,8 +22,8 @@ export function ManageMembership() {
     send(async () => {
       // Each address serves for one visit.
       const reply = await ApiCall.customerPortalLink();
-      const [sellerId, , ...tier] = sellerFacts();
-      MixPanelTrack.trackCustomerPortal(sellerId, ...tier);
+      const { seller_id, subscription_role, subscribed } = getSeller() ?? {};
+      MixPanelTrack.trackCustomerPortal(seller_id, subscription_role, subscribed || '');
       const link = resultOf(reply)?.url;
       if (!link) ShowMessage.message(reply?.data?.message || COMMON_FAILURE);
       // Nothing opens over a screen that the seller has gone to meanwhile.

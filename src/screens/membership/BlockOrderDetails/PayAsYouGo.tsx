@@ -1,5 +1,5 @@
-import { MixPanelTrack, sellerFacts } from '@/core/analytics';
-import { useSeller } from '@/core/store';
+import { MixPanelTrack } from '@/core/analytics';
+import { getSeller, useSeller } from '@/core/store';
 import type { Lead } from '@/domain/tiers';
 import { BusyButton } from '@/widgets';
 
@@ -10,9 +10,17 @@ export function PayAsYouGo({ lead }: { lead: Lead }) {
   const isActive = useSeller((seller) => seller?.subscribed === 'active');
 
   function modalVisibleHandler() {
-    const [sellerId, , ...tier] = sellerFacts();
+    const { seller_id, subscription_role, subscribed } = getSeller() ?? {};
     const pathname = lead.type === 'jobs' ? '/find-jobs' : '/orders-inquiries';
-    MixPanelTrack.trackPayg(sellerId, ...tier, lead.id, lead.type, 'Redirect to Website', pathname);
+    MixPanelTrack.trackPayg(
+      seller_id,
+      subscription_role,
+      subscribed || '',
+      lead.id,
+      lead.type,
+      'Redirect to Website',
+      pathname,
+    );
     goToSellerSite(lead.type === 'jobs' ? pathname : `${pathname}/${lead.id}`);
   }
 

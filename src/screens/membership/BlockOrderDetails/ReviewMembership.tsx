@@ -1,4 +1,5 @@
-import { MixPanelTrack, sellerFacts } from '@/core/analytics';
+import { MixPanelTrack } from '@/core/analytics';
+import { getSeller } from '@/core/store';
 import type { Lead } from '@/domain/tiers';
 import { BusyButton } from '@/widgets';
 
@@ -6,9 +7,9 @@ import { goToSellerSite } from './goToSellerSite';
 
 export function ReviewMembership({ lead }: { lead: Lead }) {
   function navigateToMembershipPage() {
-    const [sellerId, , ...tier] = sellerFacts();
+    const { seller_id, subscription_role, subscribed } = getSeller() ?? {};
     const pathname = lead.type === 'jobs' ? '/find-jobs' : '/orders-inquiries';
-    MixPanelTrack.trackReviewMembership(sellerId, ...tier, pathname, lead.type);
+    MixPanelTrack.trackReviewMembership(seller_id, subscription_role, subscribed, pathname, lead.type);
     goToSellerSite('/membership');
   }
 
