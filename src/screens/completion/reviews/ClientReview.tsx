@@ -33,7 +33,7 @@ export function ClientReview({ review }: { review: Review | undefined }) {
   if (!review) {
     return (
       <View style={[layoutStyles.boxShadowCustom, styles.card]}>
-        <WatchReviewIcon width={25} height={25} filledColor={colors.primary} />
+        <WatchReviewIcon width={25} height={25} filledColor={colors.fontColorTwo} />
         <CentredText style={styles.title}>Review is Pending</CentredText>
         <Line>
           <InfoMark text="Review email sent" size={20} />
