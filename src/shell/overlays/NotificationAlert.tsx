@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import type { OrderDetails } from '@/core/records';
-import { layoutStyles } from '@/core/theme';
+import { growth, layoutStyles } from '@/core/theme';
 import { openSettings } from '@/device/links';
 import { storage } from '@/device/storage';
 import { clientName } from '@/domain/clientName';
 import { Answers } from '@/widgets';
-import { SheetClose } from '@/widgets/sheet';
+import { SheetClose, SheetScroll } from '@/widgets/sheet';
 
 interface Props {
   orders: OrderDetails[];
@@ -49,9 +49,10 @@ export function NotificationAlert({ orders, onShown, hide }: Props) {
   return (
     <>
       <SheetClose onPress={notNow} style={styles.top} />
-      <View style={styles.body}>
+      <SheetScroll contentContainerStyle={styles.body}>
         <Text
           accessibilityRole="header"
+          maxFontSizeMultiplier={growth.large}
           style={[
             client ? layoutStyles.pageTitleTextTernary : layoutStyles.pageTitleText,
             layoutStyles.textLeft,
@@ -70,13 +71,13 @@ export function NotificationAlert({ orders, onShown, hide }: Props) {
           onClose={notNow}
           answers={[{ label: 'Not Now' }, { label: 'Open Settings', onPress: goToSettings }]}
         />
-      </View>
+      </SheetScroll>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   top: { marginTop: 12 },
-  body: { paddingHorizontal: '5%', marginBottom: 30 },
+  body: { paddingHorizontal: '5%', paddingBottom: 30 },
   text: { marginTop: 0 },
 });
