@@ -44,3 +44,53 @@ export function renew<Answers extends object>(filled: Filled<Answers>, record: A
     answers: { ...filled.answers, ...arrived, ...touched },
   };
 }
+
+/** What the seller has changed and not saved, and what stood there before. */
+export interface Unsaved<Answers> {
+  now: Partial<Answers>;
+  before: Partial<Answers>;
+}
+
+const only = <Answers extends object>(answers: Partial<Answers>, names: string[]) =>
+  Object.fromEntries(names.map((name) => [name, answers[name as keyof Answers]])) as Partial<Answers>;
+
+/** Of a place the server gives back only its text. */
+const inWords = (answer: unknown) =>
+  answer && typeof answer === 'object' && 'text' in answer ? answer.text : answer;
+const sameWords = (a: unknown, b: unknown) => same(inWords(a), inWords(b));
+
+/** Nothing when all is saved. */
+export function unsavedIn<Answers extends object>(
+  { answers, saved }: Filled<Answers>,
+  secret: (keyof Answers)[],
+): Unsaved<Answers> | undefined {
+  const names = (Object.keys(answers) as (keyof Answers & string)[]).filter(
+    (name) => !secret.includes(name) && !sameWords(answers[name], saved[name]),
+  );
+  return names.length ? { now: only(answers, names), before: only(saved, names) } : undefined;
+}
+
+/** Fills in what was left unsaved, as if it had been typed before the record became what it is now. */
+export function refill<Answers extends object>(filled: Filled<Answers>, { now, before }: Unsaved<Answers>) {
+  const touched = changesOf(filled.answers, filled.saved);
+  const names = Object.keys(now).filter((name) => name in filled.answers && !(name in touched));
+  const older = only(before, names);
+  const { record, saved, answers } = filled;
+  const typed = {
+    record: { ...record, ...older },
+    saved: { ...saved, ...older },
+    answers: { ...answers, ...only(now, names) },
+  };
+  return renew(typed, record);
+}
+
+/** Whether an answer that was typed over something would now take the place of something else. */
+export const isOvertaken = <Answers extends object>(
+  name: keyof Answers,
+  { answers, saved }: Filled<Answers>,
+  before: Partial<Answers>,
+) =>
+  before[name] !== undefined &&
+  !isTicks(saved[name]) &&
+  !sameWords(saved[name], before[name]) &&
+  !sameWords(saved[name], answers[name]);

@@ -20,3 +20,4 @@ export type {
 } from './routes';
 export { useHandedBack } from './useHandedBack';
 export { useLeave } from './useLeave';
+export { useTakenAway } from './useTakenAway';

@@ -61,7 +61,8 @@ export const keepSignIn = (token: string, account: Account) =>
       await storage.set('isIntercomLoggedIn', 'false');
       await attempt('messenger', () => messenger.logOut());
     }
-    await storage.remove('isSuspendedArtist', 'suspendedDetails');
+    // Whoever began to register here may be somebody else.
+    await storage.remove('isSuspendedArtist', 'suspendedDetails', 'unsaved/registration');
     await storage.set('user', JSON.stringify(account));
     const { sellerDetails } = getState();
     number += 1;

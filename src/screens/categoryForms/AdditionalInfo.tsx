@@ -27,16 +27,19 @@ export function AdditionalInfo() {
   const load = useRecords('seller');
   const seller = useSeller();
   const stored = storedIn(seller?.certifications) as Certifications | null;
-  const form = useForm(() => ({
-    favourite_jobs: seller?.favourite_jobs ?? null,
-    job_not_excite: seller?.job_not_excite ?? null,
-    qualifications_positions: seller?.qualifications_positions ?? null,
-    awards_grants: seller?.awards_grants ?? null,
-    exhibitions: seller?.exhibitions ?? null,
-    work_with_brands: seller?.work_with_brands ?? null,
-    certifications: textsIn(stored?.certifications),
-    certificate_height: stored?.certificate_height ?? '',
-  }));
+  const form = useForm(
+    () => ({
+      favourite_jobs: seller?.favourite_jobs ?? null,
+      job_not_excite: seller?.job_not_excite ?? null,
+      qualifications_positions: seller?.qualifications_positions ?? null,
+      awards_grants: seller?.awards_grants ?? null,
+      exhibitions: seller?.exhibitions ?? null,
+      work_with_brands: seller?.work_with_brands ?? null,
+      certifications: textsIn(stored?.certifications),
+      certificate_height: stored?.certificate_height ?? '',
+    }),
+    'additional info',
+  );
   const isMuralist = isChosen(seller, CategoryId.mural);
 
   async function save() {

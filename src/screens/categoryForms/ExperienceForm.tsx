@@ -33,11 +33,10 @@ function ExperienceForm({ category, profession, field, notice, zeroIsNone }: Pro
   const years = seller?.[field] ?? '';
   const minimum = useMinimum(category);
   const { offered, specialities } = useSpecialities(category);
-  const form = useForm(() => ({
-    minimum,
-    specialities,
-    experience: zeroIsNone && years === 0 ? '' : years,
-  }));
+  const form = useForm(
+    () => ({ minimum, specialities, experience: zeroIsNone && years === 0 ? '' : years }),
+    `${profession} answers`,
+  );
 
   async function save() {
     if (!isComplete(form, ['minimum', 'specialities', 'experience'])) return;

@@ -24,14 +24,17 @@ export function SculptureInfo() {
   const seller = useSeller();
   const minimum = useMinimum(CategoryId.sculpture);
   const { offered, specialities } = useSpecialities(CategoryId.sculpture);
-  const form = useForm(() => ({
-    minimum,
-    specialities,
-    experience: seller?.sculpture_experience ?? '',
-    materials: listIn(seller?.sculpture_material),
-    shipping: seller?.sculpture_shipping ?? '',
-    sizes: listIn(seller?.sculpture_size),
-  }));
+  const form = useForm(
+    () => ({
+      minimum,
+      specialities,
+      experience: seller?.sculpture_experience ?? '',
+      materials: listIn(seller?.sculpture_material),
+      shipping: seller?.sculpture_shipping ?? '',
+      sizes: listIn(seller?.sculpture_size),
+    }),
+    'sculpture answers',
+  );
 
   async function save() {
     if (!isComplete(form, ['minimum', 'specialities', 'materials', 'shipping'])) return;

@@ -31,18 +31,21 @@ export function MakeUpInfo() {
   const seller = useSeller();
   const rows = useLoad(() => readPrices(category));
   const { offered, specialities } = useSpecialities(category);
-  const form = useForm(() => ({
-    minimum: amountIn(rows.data, category),
-    specialities,
-    travel: seller?.makeup_artists_offer_travel ?? '',
-    studio: storedPlace(seller?.makeup_artists_studio_addess),
-    experience: seller?.makeup_artists_experience ?? '',
-    // A slider that nobody has touched is no answer.
-    freeTravel: seller?.makeup_artists_far_free_travel ?? null,
-    paidTravel: seller?.makeup_artists_max_travel_distance ?? null,
-    brands: seller?.makeup_artists_brand_kit ?? '',
-  }));
-  const prices = useForm(() => pricesIn(rows.data));
+  const form = useForm(
+    () => ({
+      minimum: amountIn(rows.data, category),
+      specialities,
+      travel: seller?.makeup_artists_offer_travel ?? '',
+      studio: storedPlace(seller?.makeup_artists_studio_addess),
+      experience: seller?.makeup_artists_experience ?? '',
+      // A slider that nobody has touched is no answer.
+      freeTravel: seller?.makeup_artists_far_free_travel ?? null,
+      paidTravel: seller?.makeup_artists_max_travel_distance ?? null,
+      brands: seller?.makeup_artists_brand_kit ?? '',
+    }),
+    'make-up answers',
+  );
+  const prices = useForm(() => pricesIn(rows.data), 'make-up prices');
 
   const { answers } = form;
   const shown = tables.filter(({ service }) => answers.specialities.includes(String(service)));

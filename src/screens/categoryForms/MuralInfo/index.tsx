@@ -55,16 +55,19 @@ const sells = [
 export function MuralInfo() {
   const seller = useSeller();
   const minimum = useMinimum(CategoryId.mural);
-  const form = useForm(() => ({
-    minimum,
-    projects: textsIn(storedIn(seller?.open_to_projects)),
-    squareMetre: seller?.price_per_sqrm || '',
-    designPrice: seller?.typical_charge_for_mural_project ?? null,
-    surfaces: textsIn(storedIn(seller?.painting_surfaces)),
-    ...toolsIn(seller),
-    designWork: seller?.existing_digital_design_work ?? '',
-    sells: textsIn(storedIn(seller?.sell)),
-  }));
+  const form = useForm(
+    () => ({
+      minimum,
+      projects: textsIn(storedIn(seller?.open_to_projects)),
+      squareMetre: seller?.price_per_sqrm || '',
+      designPrice: seller?.typical_charge_for_mural_project ?? null,
+      surfaces: textsIn(storedIn(seller?.painting_surfaces)),
+      ...toolsIn(seller),
+      designWork: seller?.existing_digital_design_work ?? '',
+      sells: textsIn(storedIn(seller?.sell)),
+    }),
+    'mural answers',
+  );
   const { answers } = form;
 
   async function save() {

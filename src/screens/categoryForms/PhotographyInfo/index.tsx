@@ -45,16 +45,19 @@ export function PhotographyInfo() {
     rowsOf(await ApiCall.getTagsBySubcategory({ category_id: category, sub_category_id: null })),
   );
   const tagIds = tags.map(({ tag_id }) => tag_id);
-  const form = useForm(() => ({
-    minimum,
-    specialities,
-    types: ticksIn(seller?.tag_id, tagIds),
-    studio: isYes(seller?.photography_studio_set_up),
-    skills: seller?.photography_processing_skills ?? '',
-    experience: seller?.photography_experience ?? '',
-    paidBefore: isYes(seller?.photography_paid_before),
-    equipment: listIn(seller?.photography_equipements),
-  }));
+  const form = useForm(
+    () => ({
+      minimum,
+      specialities,
+      types: ticksIn(seller?.tag_id, tagIds),
+      studio: isYes(seller?.photography_studio_set_up),
+      skills: seller?.photography_processing_skills ?? '',
+      experience: seller?.photography_experience ?? '',
+      paidBefore: isYes(seller?.photography_paid_before),
+      equipment: listIn(seller?.photography_equipements),
+    }),
+    'photographer answers',
+  );
   const { answers } = form;
 
   const asked = typesOf(tags, offered, answers.specialities);

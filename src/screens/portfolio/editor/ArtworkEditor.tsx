@@ -53,13 +53,15 @@ export const ArtworkEditor = (props: Props) => (
 function EditorForm({ artwork, given, category, categories, tags, known, onClose }: Props) {
   const seller = useSeller();
   const allSubCategories = useStore((state) => state.allSubCategoriesList);
-  const form = useForm(() =>
-    answersOf(
-      artwork,
-      category,
-      tags,
-      ownSubCategories(seller, allSubCategories, artwork?.category_id ?? category),
-    ),
+  const form = useForm(
+    () =>
+      answersOf(
+        artwork,
+        category,
+        tags,
+        ownSubCategories(seller, allSubCategories, artwork?.category_id ?? category),
+      ),
+    artwork ? `artwork ${artwork.id}` : `new artwork in category ${category}`,
   );
   const { answers } = form;
   const images = usePictures(artwork, given, answers.category);

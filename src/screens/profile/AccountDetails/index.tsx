@@ -31,7 +31,7 @@ export function AccountDetails() {
   const banks = useLoad(async () => rowsOf(await ApiCall.getAccounts()));
   const isRestricted = useRestrictedAccount();
   const [phoneCountry, setPhoneCountry] = useState<string>();
-  const personal = useForm(() => personalAnswers(seller, phoneCountry));
+  const personal = useForm(() => personalAnswers(seller, phoneCountry), 'account details');
   const bank = useForm(() => bankAnswers(banks.data?.at(-1)));
   const unsaved = { personal: useUnsaved(personal), bank: useUnsaved(bank) };
   const [isReminded, setReminded] = useState(false);

@@ -32,11 +32,14 @@ const blank = (): Answers => ({ option: undefined, comment: '', deferred: dayjs(
  * opened it: those may go while the seller is still writing.
  */
 export function CounterForm({ source, order_id, csMessage, onClose, ...order }: CounterFormProps) {
-  const form = useForm(blank);
+  const form = useForm(blank, `answer about order ${order_id}`);
   const [files, holdFiles] = useState<UploadedFile[]>([]);
   const [submitted, setSubmitted] = useState<Option>();
   const { option, comment, deferred } = form.answers;
-  const [submit, busy] = useAnswer(source, order_id, () => setSubmitted(option));
+  const [submit, busy] = useAnswer(source, order_id, () => {
+    form.markSaved(form.answers);
+    setSubmitted(option);
+  });
   useEffect(() => trackCounter(source, order_id, 'Form View'), [source, order_id]);
   const kind = order.isOffPlatformOnly ? '' : 'Quiet';
 
