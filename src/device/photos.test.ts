@@ -1,6 +1,6 @@
 import { openCamera, openCropper, openPicker } from 'react-native-image-crop-picker';
 
-import { cropPhoto, pickPhoto, takePhoto } from './photos';
+import { cropPhoto, pickPhoto, pickPhotos, takePhoto } from './photos';
 import type { Crop } from './pickedFile';
 
 let mockSystem = '';
@@ -83,4 +83,16 @@ test.each([
 ])('an %s of the library is a JPEG in the end', async (mime, file) => {
   jest.mocked(openPicker).mockResolvedValue({ path: '/tmp/a.jpg', size: 5, mime } as never);
   expect(await pickPhoto()).toEqual(file);
+});
+
+test('of several photos each is called what it is', async () => {
+  const picked = [
+    { path: '/tmp/1.png', filename: 'wall.png', mime: 'image/png', size: 5 },
+    { path: '/tmp/2.jpg', filename: 'wall.heic', mime: 'image/jpeg', size: 5 },
+  ];
+  jest.mocked(openPicker).mockResolvedValue(picked as never);
+  expect((await pickPhotos(2))!.map(({ name, type }) => [name, type])).toEqual([
+    ['wall.png', 'image/png'],
+    ['wall.jpg', 'jpg'],
+  ]);
 });

@@ -89,7 +89,8 @@ async function asPicked({ path, sourceURL, filename, mime, size }: ImageOrVideo)
     return { name, type: original.type || mime, size: original.size || size, uri: sourceURL };
   }
   const copy = { size, uri: asUri(path) };
-  if (mime.startsWith('video')) return { name, type: mime, ...copy };
+  // Android leaves PNGs and GIFs as they are, and so they keep their names.
+  if (mime !== 'image/jpeg') return { name, type: mime, ...copy };
   return { name: name.replace(/\.\w+$/, '.jpg'), type: 'jpg', ...copy };
 }
 
