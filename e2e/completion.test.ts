@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { picture } from '../sandbox/files/pictures';
+
 import { comeBack, enter, expect, test, type Market } from './app';
 
 const HALL = 5006;
@@ -15,7 +17,7 @@ async function addFiles(page: Page, ...names: string[]) {
   await button(page, 'Add files').click();
   const choosing = page.waitForEvent('filechooser');
   await button(page, 'Attach Photos/Document').click();
-  const files = names.map((name) => ({ name, mimeType: 'image/png', buffer: Buffer.from(name) }));
+  const files = names.map((name) => ({ name, mimeType: 'image/png', buffer: picture(name) }));
   await (await choosing).setFiles(files);
   await expect(page.getByRole('button', { name: /^Remove / })).toHaveCount(names.length);
 }
@@ -109,4 +111,32 @@ test('files are added to a report behind those that the server has', async ({ pa
     await expect(page.getByText('Upload Attachments to Experience')).toBeHidden();
   }
   expect((await report()).uploaded_img).toMatch(new RegExp(`^${before},[^,]*one.txt,[^,]*two.txt$`));
+});
+
+test('a picture of a job reaches the portfolio also when it couldn’t be cropped at first', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await openPanel(page, market, 5009);
+  await button(page, 'Add files').click();
+  await addFiles(page, 'wall.png');
+  await button(page, 'Submit').click();
+  await page.getByRole('checkbox', { name: 'wall.png' }).click();
+  const isFetched = (url: URL) => url.pathname.endsWith('wall.png');
+  await page.route(isFetched, (route) =>
+    route.request().resourceType() === 'fetch' ? route.abort() : route.continue(),
+  );
+  await button(page, 'Add to Portfolio').click();
+  await expect(page.getByRole('alert')).toContainText('Some error has occurred, please try again');
+  await page.unroute(isFetched);
+  await page.getByLabel('Title').fill('The wall');
+  await page.getByLabel('Description').fill('As it is now');
+  await page.getByRole('button', { name: /^Tags/ }).click();
+  await page.getByText('Botanical', { exact: true }).click();
+  await button(page, 'Done').click();
+  await button(page, 'Save').click();
+  await expect(button(page, 'Main image').locator('img')).toHaveAttribute('src', /^blob:/);
+  await button(page, 'Save').click();
+  await expect(page.getByRole('alert')).toContainText('Your artwork was added successfully');
 });

@@ -85,10 +85,14 @@ function EditorForm({ artwork, given, category, categories, tags, known, onClose
 
   function isComplete() {
     const isNew = pictures.main.image_id === undefined;
-    const lacksPicture = isNew && !pictures.main.picture?.file;
-    setPictureError(lacksPicture ? 'This field is mandatory' : undefined);
-    if (form.check(errorsOf(answers, isNew)) && !lacksPicture) return true;
-    ShowMessage.message('All * marked Fields are mandatory');
+    const { picture } = pictures.main;
+    const lacksPicture = isNew && !picture?.file;
+    setPictureError(lacksPicture && !picture ? 'This field is mandatory' : undefined);
+    const isFilled = form.check(errorsOf(answers, isNew));
+    if (isFilled && !lacksPicture) return true;
+    // A given picture is there to be seen, but the seller has turned back from cropping it.
+    if (isFilled && picture) images.cropGiven();
+    else ShowMessage.message('All * marked Fields are mandatory');
     return false;
   }
 
