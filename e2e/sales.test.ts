@@ -127,7 +127,11 @@ test('sales that did not load are not called none; one without an order has nobo
   await market.link('quellary://sales');
   await expect(page.getByText('Your sales could not be loaded.')).toBeVisible();
   await page.getByRole('button', { name: 'Try again' }).click();
-  await page.getByRole('button', { name: 'Update Details' }).nth(1).click();
+  const details = page.getByRole('button', { name: 'Update Details' }).nth(1);
+  await expect(details).toBeVisible();
+  // From here on only what was saved tells how the sale stands.
+  await market.fault({ operation: 'getSalesDetails', times: 9, drop: true });
+  await details.click();
   await page.getByRole('button', { name: 'Update Status' }).click();
   await choose(page, 'Status', 'Shipped');
   await fillIn(page);

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { ApiCall, rowsOf, type ShippingUpdate } from '@/core/api';
 import { useLoad } from '@/core/hooks';
 import type { BuyArtSale } from '@/core/records';
@@ -7,6 +9,7 @@ import { StatusId } from '@/domain/orderStatus';
 /** A sale as the list had it, and from then on as the server tells it; with its order, if it has one. */
 export function useSale(listed: BuyArtSale) {
   const { id, order_id } = listed;
+  const [known, setKnown] = useState(listed);
   const sales = useLoad(
     async () => rowsOf(await ApiCall.getSalesDetails())?.find((sale) => String(sale.id) === String(id)),
     { onFocus: true, of: id },
@@ -17,11 +20,14 @@ export function useSale(listed: BuyArtSale) {
     when: isPresent(order_id),
   });
   return {
-    sale: sales.data ?? listed,
+    sale: sales.data ?? known,
     order: orders.data,
     reload: () => Promise.all([sales.reload(), orders.reload()]),
     /** Shown also where a bad line doesn't let the server tell it: nobody should ship an artwork twice. */
-    markSaved: (update: ShippingUpdate) => sales.change((sale) => ({ ...sale, ...update })),
+    markSaved(update: ShippingUpdate) {
+      setKnown((sale) => ({ ...sale, ...update }));
+      sales.change((sale) => ({ ...sale, ...update }));
+    },
     /** Known at once, so that the order isn't offered for completion again on a bad line. */
     markCompleted: () => orders.change((order) => ({ ...order, order_status: StatusId.completed })),
   };
