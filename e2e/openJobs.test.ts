@@ -76,7 +76,8 @@ test('what the seller does about a job shows in the list when they come back', a
   await page.getByRole('button', { name: 'Saved Jobs' }).click();
   await page.getByRole('button', { name: 'Local Jobs' }).click();
 
-  await card(page, 'Climbing Hall').getByText('Job Id').click();
+  // The whole card leads to the job, to its very edge.
+  await card(page, 'Climbing Hall').click({ position: { x: 3, y: 60 } });
   await page.getByRole('button', { name: "I'm not interested" }).click();
   await page.getByRole('button', { name: 'Not Interested', exact: true }).click();
   await expect(card(page, 'Playground Fence')).toBeVisible();

@@ -2,17 +2,23 @@ import { StyleSheet } from 'react-native';
 
 import { colors, fonts } from '@/core/theme';
 
+const EDGE = 14;
+const GAP = 8;
+
 export const cardStyles = StyleSheet.create({
   card: {
-    gap: 8,
+    gap: GAP,
     marginHorizontal: 12,
     marginBottom: 12,
-    padding: 14,
+    padding: EDGE,
     borderRadius: 10,
     borderWidth: 1,
     borderColor: colors.stormColor,
     backgroundColor: colors.white,
   },
+  // What can be pressed reaches to the card's edge and halfway to what is next to it, so that no press is lost.
+  upper: { margin: -EDGE, marginBottom: -GAP / 2, padding: EDGE, paddingBottom: GAP / 2 },
+  lower: { margin: -EDGE, marginTop: -GAP / 2, padding: EDGE, paddingTop: GAP / 2 },
   facts: { gap: 2 },
   line: { flexDirection: 'row', gap: 12 },
   rest: { flex: 1 },

@@ -31,11 +31,11 @@ export function JobBlock({ item, jobListType }: Props) {
   };
   return (
     <View testID="job" style={[cardStyles.card, pressed && styles.pressed]}>
-      <Pressable accessibilityRole="button" {...press} style={cardStyles.facts}>
+      <Pressable accessibilityRole="button" {...press} style={[cardStyles.upper, cardStyles.facts]}>
         <Wanted job={item} isMasked={facts.isMasked} />
       </Pressable>
       {/* Beside the button, not in it: screen readers find here what explains itself when pressed. */}
-      <Pressable accessible={false} tabIndex={-1} {...press} style={styles.rest}>
+      <Pressable accessible={false} tabIndex={-1} {...press} style={[cardStyles.lower, styles.rest]}>
         <Standing job={item} facts={facts} listType={jobListType} />
         <Posted job={item} isInternational={facts.isInternational} />
       </Pressable>

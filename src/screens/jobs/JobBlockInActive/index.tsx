@@ -41,7 +41,7 @@ export function JobBlockInActive({ item }: { item: Job }) {
   const explain = () => ShowMessage.message(whyNotYet(seller));
   return (
     <View testID="job" style={cardStyles.card}>
-      <Pressable accessibilityRole="button" onPress={explain} style={styles.facts}>
+      <Pressable accessibilityRole="button" onPress={explain} style={[cardStyles.upper, styles.facts]}>
         <View style={cardStyles.line}>
           <Text style={cardStyles.title}>{title}</Text>
           {budget && <Text style={cardStyles.budget}>{budget}</Text>}
@@ -54,7 +54,12 @@ export function JobBlockInActive({ item }: { item: Job }) {
         <Line kind="client">{client}</Line>
       </Pressable>
       {!isComplete(seller) && <CompleteProfile />}
-      <Pressable accessible={false} tabIndex={-1} onPress={explain} style={cardStyles.foot}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={explain}
+        style={[cardStyles.lower, cardStyles.foot]}
+      >
         <Text style={[chipStyles.chip, chipStyles.mint]}>{labels[jobState(item.status)]}</Text>
         <Text style={[cardStyles.footText, styles.posted]}>{postedText(item)}</Text>
       </Pressable>
