@@ -68,3 +68,13 @@ export async function checkPayoutAccount(pathname: '/orders-inquiries' | '/find-
   if (!success || status === seller.stripe_status) return;
   void ApiCall.updateSellerDetails({ stripe_status: status }, seller.seller_id);
 }
+
+const PATIENCE = 3000;
+
+/** For screens that wait. The payment service may take its time: its answer counts later, too, but they go on. */
+export async function awaitPayoutCheck(...asked: Parameters<typeof checkPayoutAccount>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const enough = new Promise((passed) => (timer = setTimeout(passed, PATIENCE)));
+  await Promise.race([checkPayoutAccount(...asked), enough]);
+  clearTimeout(timer);
+}

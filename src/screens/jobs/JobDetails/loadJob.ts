@@ -2,9 +2,8 @@ import { ApiCall, type Id } from '@/core/api';
 import type { Found, StepsRun } from '@/core/hooks';
 import type { Job } from '@/core/records';
 import { refreshImageCounts, refreshPackages, refreshSeller, refreshServiceData } from '@/core/refresh';
-import { sleep } from '@/core/sleep';
 import { actions, getSeller, getServiceData, getState, type ListState } from '@/core/store';
-import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
+import { mayHoldBack, awaitPayoutCheck } from '@/domain/payoutAccount';
 import { loadBought } from '@/domain/purchase';
 import { needsPackages } from '@/domain/tiers';
 
@@ -29,11 +28,6 @@ export const knowsMembership = ({ sellerDetails: [seller], subscriptionDetails }
 export const knowsGates = ({ sellerDetails: [seller], sellerImagesCount, ...state }: ListState) =>
   sellerImagesCount !== undefined && (state.isStripeAccountCompleted !== undefined || !mayHoldBack(seller));
 
-/** The payment service may take its time. Its answer counts later, too, but the artist answers first. */
-const PATIENCE = 3000;
-
-const atMost = (time: number, task: Promise<unknown>) => Promise.race([task, sleep(time)]);
-
 /** Everything but the job that decides what the seller may do with it. */
 async function loadRecords(hasBought: boolean) {
   const counts = refreshImageCounts();
@@ -43,7 +37,7 @@ async function loadRecords(hasBought: boolean) {
   const [images, packages] = await Promise.all([
     counts,
     knowsMembership(getState()) || refreshPackages(),
-    atMost(PATIENCE, checkPayoutAccount('/find-jobs')),
+    awaitPayoutCheck('/find-jobs'),
   ]);
   return Boolean(images && packages);
 }
