@@ -1,11 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { textOf } from '@/core/helpers';
-import { open } from '@/core/navigation';
+import { openConversation, textOf } from '@/core/helpers';
 import type { BuyArtSale } from '@/core/records';
-import { getSeller, getState } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
-import { orderTitle } from '@/domain/clientName';
+import { clientOf } from '@/domain/clientName';
 import { isPresent } from '@/domain/orderFacts';
 import { ExternalLinkIcon } from '@/icons';
 import { Pressable } from '@/widgets';
@@ -13,18 +11,8 @@ import { Pressable } from '@/widgets';
 import { numberOf } from './rules';
 
 function openOrder({ order_id, first_name, last_name, user_id }: BuyArtSale) {
-  const userFirst = textOf(first_name).trim();
-  const userLast = textOf(last_name).trim();
-  open('OrderConversation', {
-    title: orderTitle(userFirst, userLast, order_id!),
-    orderId: order_id!,
-    userFirst,
-    userLast,
-    userId: user_id,
-    isRead: true,
-    artistEmail: getSeller()?.email ?? undefined,
-    orderStatusList: getState().orderStatusList,
-  });
+  const [first, last] = [first_name, last_name].map((name) => textOf(name).trim());
+  openConversation(order_id!, clientOf(order_id!, { first_name: first, last_name: last, user_id }));
 }
 
 /** Leads to the conversation with the client, where there is one. */

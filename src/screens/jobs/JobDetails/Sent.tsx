@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { open } from '@/core/navigation';
-import { getSeller, getState } from '@/core/store';
+import { openConversation } from '@/core/helpers';
 import { buttonStyles, layoutStyles } from '@/core/theme';
-import { orderTitle } from '@/domain/clientName';
+import { clientOf } from '@/domain/clientName';
 import { BusyButton, CentredText } from '@/widgets';
 
 import { useOpenJob } from './openJob';
@@ -11,20 +10,7 @@ import { useOpenJob } from './openJob';
 /** In place of the message box, once the client has the seller's message. */
 export function Sent({ isNew }: { isNew: boolean }) {
   const { job } = useOpenJob();
-  const { orders: order, first_name, last_name } = job;
-
-  function navigateToOrderConversation() {
-    open('OrderConversation', {
-      title: orderTitle(first_name, last_name, order!),
-      orderId: order!,
-      userFirst: first_name ?? '',
-      userLast: last_name ?? '',
-      userId: job.user_id,
-      isRead: true,
-      artistEmail: getSeller()?.email ?? undefined,
-      orderStatusList: getState().orderStatusList,
-    });
-  }
+  const { orders: order } = job;
 
   return (
     <View>
@@ -34,7 +20,7 @@ export function Sent({ isNew }: { isNew: boolean }) {
       {order ? (
         <BusyButton
           label={`Go to Enquiry #${order}`}
-          onPress={navigateToOrderConversation}
+          onPress={() => openConversation(order, clientOf(order, job))}
           style={[buttonStyles.noBorderRadius, styles.button]}
         />
       ) : null}

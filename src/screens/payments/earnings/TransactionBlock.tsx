@@ -2,13 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { accepted, ApiCall, COMMON_FAILURE, rowsOf } from '@/core/api';
+import { openConversation } from '@/core/helpers';
 import { useSend } from '@/core/hooks';
-import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import type { Transaction } from '@/core/records';
-import { getSeller, getState } from '@/core/store';
 import { colors, fonts, layoutStyles } from '@/core/theme';
-import { orderTitle } from '@/domain/clientName';
+import { clientOf } from '@/domain/clientName';
 
 import { amountsOf, paidOn, shortName, statusWord } from './rules';
 
@@ -18,17 +17,7 @@ async function openOrderConversation(orderId: number, isHere: () => boolean) {
   if (!isHere() || !accepted(reply)) return;
   const order = rowsOf(reply)?.[0];
   if (!order) return ShowMessage.message(COMMON_FAILURE);
-  const { first_name, last_name, user_id } = order;
-  open('OrderConversation', {
-    title: orderTitle(first_name, last_name, orderId),
-    orderId,
-    userFirst: first_name ?? '',
-    userLast: last_name ?? '',
-    userId: user_id ?? '',
-    isRead: true,
-    artistEmail: getSeller()?.email ?? undefined,
-    orderStatusList: getState().orderStatusList,
-  });
+  openConversation(orderId, clientOf(orderId, order));
 }
 
 /** A payment; it leads to its order. */
