@@ -24,10 +24,12 @@ export function VideoPlayer({ link, style }: Props) {
   );
 }
 
-/** The first picture of a video, without a sound. */
+/**
+ * The first picture of a video. It never plays, so it isn't muted either: that would set up an iPhone's sound for
+ * films, and take the microphone from a call.
+ */
 export function VideoStill({ link }: Props) {
   const player = useVideoPlayer(link, (fresh) => {
-    fresh.muted = true;
     // Enough for a picture: a page full of videos mustn't use up the seller's data.
     fresh.bufferOptions = { preferredForwardBufferDuration: 1, minBufferForPlayback: 0.5 };
   });
