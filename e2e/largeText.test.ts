@@ -40,4 +40,10 @@ test('text of twice the size finds room on every button and row', async ({ page,
   await page.getByRole('button', { name: 'Private note' }).click();
   await expect(page.getByRole('dialog').getByRole('button', { name: 'Add Note' })).toBeVisible();
   expect(await spilled(page)).toEqual([]);
+
+  // On a small phone what the marketplace has to say about an order leaves room to answer.
+  await page.setViewportSize({ width: 375, height: 667 });
+  await market.openOrder(5011);
+  await expect(page.getByText('Important:')).toBeVisible();
+  await expect(page.getByLabel('Message', { exact: true })).toBeInViewport({ ratio: 1 });
 });

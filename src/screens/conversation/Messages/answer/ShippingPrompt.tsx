@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { layoutStyles } from '@/core/theme';
+import { growth, layoutStyles } from '@/core/theme';
 import { BusyButton } from '@/widgets';
 
 export const ShippingPrompt = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.prompt}>
-    <Text style={layoutStyles.regularTxtSmall}>
+    <Text maxFontSizeMultiplier={growth.large} style={layoutStyles.regularTxtSmall}>
       So close! Add the tracking ID and make your customer&apos;s day. 🚚✨
     </Text>
     <BusyButton label="Update Shipping Information" onPress={onPress} />

@@ -13,6 +13,7 @@ import { MessageBox } from '@/widgets/writing';
 
 import { usePanel } from '../../panel';
 import { relayAddress, SendingModals } from '../../sending';
+import { Bounded } from '../Bounded';
 import type { Conversation } from '../openConversation';
 import { awaitsShipping, canStartOffer } from '../rules';
 
@@ -39,6 +40,7 @@ export function Answer({ conversation, keyboardVisible }: Props) {
   const artistEmail = relayAddress(order?.seller_first_name, orderId);
   const startsOffer = !dummyOrder && !files.length && order && canStartOffer(order);
   const isShippingAwaited = order && awaitsShipping(order, sale, buyerPaymentList.length > 0);
+  const block = order && blockOf(order, open);
   const tracking = useTracking(isSoldArtwork(order) ? sale : order && savedParcel(order));
 
   return (
@@ -68,7 +70,9 @@ export function Answer({ conversation, keyboardVisible }: Props) {
           />
         )}
         <View ref={mark}>
-          {(order && blockOf(order, open)) || (
+          {block ? (
+            <Bounded most={0.45}>{block}</Bounded>
+          ) : (
             <MessageBox
               draft={orderId}
               placeholder="Type something here..."

@@ -7,6 +7,7 @@ import { useOpenOrder } from '@/screens/openOrder';
 import { CounterForm, CounterOTP } from '@/screens/orders';
 import { Pressable } from '@/widgets';
 
+import { Bounded } from '../Bounded';
 import type { Conversation } from '../openConversation';
 
 import { CanvasOrderModal } from './CanvasOrderModal';
@@ -40,30 +41,34 @@ export function OrderNotices({ conversation, keyboardVisible }: Props) {
   });
   return (
     <>
-      {notices.map((notice) => (
-        <View key={notice.kind} role="note" style={styles.notice}>
-          <Text numberOfLines={otpFullShow ? undefined : 1} style={styles.text}>
-            <Text style={styles.lead}>Important:</Text> {notice.text}
-          </Text>
-          {notice.hasForm && otpFullShow && (
-            <CounterOTP
-              source="order-conversation"
-              item={notice.kind === 'clock' ? undefined : order}
-              counterSubmitted={counterSubmitted}
-              onPress={() => setAnswered(notice.kind === 'clock' ? 'flagged' : 'quiet')}
-            />
-          )}
-          {notice.hasToggle && (
-            <Pressable
-              accessibilityRole="button"
-              onPress={() => showFull(!otpFullShow)}
-              style={styles.toggle}
-            >
-              <Text style={[styles.text, styles.underlined]}>{otpFullShow ? 'Show Less' : 'Show More'}</Text>
-            </Pressable>
-          )}
-        </View>
-      ))}
+      <Bounded most={0.35}>
+        {notices.map((notice) => (
+          <View key={notice.kind} role="note" style={styles.notice}>
+            <Text numberOfLines={otpFullShow ? undefined : 1} style={styles.text}>
+              <Text style={styles.lead}>Important:</Text> {notice.text}
+            </Text>
+            {notice.hasForm && otpFullShow && (
+              <CounterOTP
+                source="order-conversation"
+                item={notice.kind === 'clock' ? undefined : order}
+                counterSubmitted={counterSubmitted}
+                onPress={() => setAnswered(notice.kind === 'clock' ? 'flagged' : 'quiet')}
+              />
+            )}
+            {notice.hasToggle && (
+              <Pressable
+                accessibilityRole="button"
+                onPress={() => showFull(!otpFullShow)}
+                style={styles.toggle}
+              >
+                <Text style={[styles.text, styles.underlined]}>
+                  {otpFullShow ? 'Show Less' : 'Show More'}
+                </Text>
+              </Pressable>
+            )}
+          </View>
+        ))}
+      </Bounded>
       {answered && (
         <CounterForm
           source="order-conversation"
