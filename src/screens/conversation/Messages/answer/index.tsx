@@ -71,7 +71,7 @@ export function Answer({ conversation, keyboardVisible }: Props) {
         )}
         <View ref={mark}>
           {block ? (
-            <Bounded most={0.45}>{block}</Bounded>
+            <Bounded most={0.6}>{block}</Bounded>
           ) : (
             <MessageBox
               draft={orderId}
