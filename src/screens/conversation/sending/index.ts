@@ -1,3 +1,3 @@
-export { instagramFeed, relayAddress } from './rules';
+export { relayAddress } from './rules';
 export { SendingModals } from './SendingModals';
 export { useSendMessage } from './useSendMessage';

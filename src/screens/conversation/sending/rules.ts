@@ -51,7 +51,3 @@ export function relayAddress(firstName: string | null | undefined, orderId: numb
   const name = firstName.trim().split(' ').at(-1)!.toLowerCase();
   return `${name}${orderId}@order.${sites.relayMailDomain}`;
 }
-
-/** The seller's Instagram pictures on the marketplace's own site. */
-export const instagramFeed = (sellerId: number | string) =>
-  `${sites.public}/${PROFILE_PAGE}/${sellerId}/instagram`;
