@@ -12,13 +12,23 @@ import { row } from './row';
 export const Client = ({ user_first_name, user_last_name, follow_date }: ClientFollower) => (
   <View style={row}>
     <ChatProfileImg firstName={user_first_name} lastName={user_last_name} />
-    <Text numberOfLines={1} style={styles.name}>
-      {capitalised(user_first_name ?? '')}
-    </Text>
-    <Text style={layoutStyles.regularTxtExtraSmall}>{formatDate(follow_date, 'DD-MM-YYYY')}</Text>
+    <View style={styles.facts}>
+      <Text numberOfLines={1} style={layoutStyles.regularTxtSmall}>
+        {capitalised(user_first_name ?? '')}
+      </Text>
+      <Text style={layoutStyles.regularTxtExtraSmall}>{formatDate(follow_date, 'DD-MM-YYYY')}</Text>
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  name: { ...layoutStyles.regularTxtSmall, flex: 1 },
+  // The date goes below a name that needs the line.
+  facts: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
 });

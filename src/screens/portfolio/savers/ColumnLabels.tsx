@@ -13,10 +13,11 @@ const styles = StyleSheet.create({
   line: {
     flexDirection: 'row',
     justifyContent: 'space-between',
+    gap: 12,
     paddingVertical: 12,
     paddingHorizontal: '5%',
     borderBottomWidth: 1,
     borderBottomColor: colors.borderDivisionColor,
   },
-  label: { ...layoutStyles.regularTxtSmall, ...layoutStyles.semiBoldTxt },
+  label: { ...layoutStyles.regularTxtSmall, ...layoutStyles.semiBoldTxt, flexShrink: 1 },
 });
