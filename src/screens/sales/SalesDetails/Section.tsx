@@ -26,6 +26,7 @@ const styles = StyleSheet.create({
   section: { gap: 6, paddingTop: 20, borderTopWidth: 1, borderTopColor: colors.borderDivisionColor },
   head: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 12,
