@@ -1,12 +1,10 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
+import type { ActionSheetRef } from 'react-native-actions-sheet';
 
-import { colors } from '@/core/theme';
 import { Overlay, type SelfOpened } from '@/widgets/overlay';
 
-import { SheetFoot } from './SheetFoot';
+import { Drawer } from './Drawer';
 import { hideSheet, register } from './sheets';
 
 interface Props<Payload> {
@@ -23,9 +21,6 @@ interface Props<Payload> {
   queue?: SelfOpened;
 }
 
-/** The second tap of a double one, meant for what opened the sheet, lands beside the sheet. */
-const DOUBLE_TAP = 400;
-
 /** A bottom sheet that can be dragged away. */
 export function Sheet<Payload = undefined>({
   id,
@@ -38,7 +33,6 @@ export function Sheet<Payload = undefined>({
   const owner = useContext(NavigationRouteContext)?.key;
   const [shown, setShown] = useState<{ payload: Payload }>();
   const sheet = useRef<ActionSheetRef>(null);
-  const openedAt = useRef(0);
   const [waiting] = useState<(() => void)[]>([]);
   const tellGone = () => waiting.splice(0).forEach((resolve) => resolve());
 
@@ -73,32 +67,11 @@ export function Sheet<Payload = undefined>({
 
   return (
     <Overlay visible={shown !== undefined} onClose={hide} queue={queue}>
-      <View role="dialog" aria-modal accessibilityLabel={label} style={StyleSheet.absoluteFill}>
-        <ActionSheet
-          ref={(ref) => {
-            const opened = ref && !sheet.current;
-            sheet.current = ref;
-            if (!opened) return;
-            openedAt.current = Date.now();
-            ref.show();
-          }}
-          isModal={false}
-          gestureEnabled={draggable}
-          closeOnPressBack={false}
-          onRequestClose={() => Date.now() - openedAt.current > DOUBLE_TAP}
-          onClose={closed}
-          containerStyle={styles.container}
-          indicatorStyle={styles.handle}
-        >
-          {shown && <SheetFoot />}
-          {shown && children(shown.payload, () => hideSheet(id))}
-        </ActionSheet>
-      </View>
+      {shown && (
+        <Drawer sheet={sheet} label={label} draggable={draggable} onClose={closed}>
+          {children(shown.payload, () => hideSheet(id))}
+        </Drawer>
+      )}
     </Overlay>
   );
 }
-
-const styles = StyleSheet.create({
-  container: { backgroundColor: colors.white, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  handle: { backgroundColor: colors.primaryDisabled },
-});
