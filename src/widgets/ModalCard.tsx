@@ -38,8 +38,19 @@ export interface ModalCardProps {
 }
 
 /** The white card over the dimmed app that all dialogs are drawn on. It scrolls when it has to. */
-export function ModalCard({
-  visible,
+export const ModalCard = ({ visible, onClose, queue, onTop, ...card }: ModalCardProps) => (
+  <Overlay
+    visible={visible}
+    onClose={card.dismissable === false ? stayOpen : onClose}
+    queue={queue}
+    onTop={onTop}
+  >
+    {/* Screens hold many dialogs that nobody opens. */}
+    {visible && <Card onClose={onClose} {...card} />}
+  </Overlay>
+);
+
+function Card({
   onClose,
   dismissable = true,
   closeControl = dismissable,
@@ -47,50 +58,46 @@ export function ModalCard({
   titleStyle = modalStyles.modalSecondaryTitleTxt,
   accessibilityLabel = title,
   style,
-  queue,
-  onTop,
   header,
   footer,
   view,
   backdrop,
   children,
-}: ModalCardProps) {
+}: Omit<ModalCardProps, 'visible' | 'queue' | 'onTop'>) {
   const { ref, scrollTo, keepField } = useScrolling();
 
   return (
-    <Overlay visible={visible} onClose={dismissable ? onClose : stayOpen} queue={queue} onTop={onTop}>
-      <FadeIn style={styles.fill}>
-        <KeyboardSpace style={modalStyles.centeredView}>
-          {backdrop}
-          <View
-            role="dialog"
-            aria-modal
-            accessibilityLabel={accessibilityLabel}
-            style={[modalStyles.modalView, styles.card, style]}
+    <FadeIn style={styles.fill}>
+      <KeyboardSpace style={modalStyles.centeredView}>
+        {backdrop}
+        <View
+          role="dialog"
+          aria-modal
+          accessibilityLabel={accessibilityLabel}
+          style={[modalStyles.modalView, styles.card, style]}
+        >
+          {closeControl && <CloseButton onPress={onClose} />}
+          {header}
+          <ScrollView
+            key={view}
+            ref={ref}
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            onLayout={keepField}
+            contentContainerStyle={[styles.content, header ? styles.belowHeader : undefined]}
           >
-            {closeControl && <CloseButton onPress={onClose} />}
-            {header}
-            <ScrollView
-              key={view}
-              ref={ref}
-              bounces={false}
-              showsVerticalScrollIndicator={false}
-              keyboardShouldPersistTaps="handled"
-              onLayout={keepField}
-              contentContainerStyle={[styles.content, header ? styles.belowHeader : undefined]}
-            >
-              {title && (
-                <CentredText accessibilityRole="header" style={titleStyle}>
-                  {title}
-                </CentredText>
-              )}
-              <ScrollToContext value={scrollTo}>{children}</ScrollToContext>
-            </ScrollView>
-            {footer && <CardFoot>{footer}</CardFoot>}
-          </View>
-        </KeyboardSpace>
-      </FadeIn>
-    </Overlay>
+            {title && (
+              <CentredText accessibilityRole="header" style={titleStyle}>
+                {title}
+              </CentredText>
+            )}
+            <ScrollToContext value={scrollTo}>{children}</ScrollToContext>
+          </ScrollView>
+          {footer && <CardFoot>{footer}</CardFoot>}
+        </View>
+      </KeyboardSpace>
+    </FadeIn>
   );
 }
 
