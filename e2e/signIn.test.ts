@@ -168,10 +168,15 @@ test('a paused account leads to support and nowhere else, until its seller logs 
   await expect(page.getByRole('heading')).toHaveCount(1);
   expect(await market.notices()).toEqual([]);
   expect(await stored(page, 'secure:token')).toBeNull();
+  await page.evaluate(() => localStorage.setItem('messenger', 'down'));
+  await market.reset();
   await page.reload();
   await expect(paused).toBeVisible();
+  await expect.poll(() => market.events('Suspended Artist')).toHaveLength(1);
+  await page.evaluate(() => localStorage.removeItem('messenger'));
   await button(page, 'Contact Support').click();
-  await expect.poll(() => calls(market, 'messenger')).toContain('open');
+  // Support has to see who writes.
+  await expect.poll(() => calls(market, 'messenger')).toEqual(['logIn', 'open']);
 
   await page.evaluate(() => localStorage.setItem('messenger', 'down'));
   await button(page, 'Contact Support').click();

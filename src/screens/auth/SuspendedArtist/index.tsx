@@ -2,18 +2,18 @@ import { useEffect } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { openSupport } from '@/core/helpers';
 import { useSend } from '@/core/hooks';
 import { colors, headerStyles, layoutStyles } from '@/core/theme';
 import { BusyButton, Pressable, WordmarkLogo } from '@/widgets';
 
 import { PageTitle } from '../PageTitle';
 
-import { bootIntercom, logout } from './pausedAccount';
+import { bootIntercom, contactSupport, logout } from './pausedAccount';
 
 /** What a seller sees while the marketplace has paused their account. */
 export function SuspendedArtist() {
   const [leave, leaving] = useSend('leave the paused account');
+  const [ask, asking] = useSend('ask support about the pause');
 
   useEffect(() => void bootIntercom(), []);
 
@@ -45,7 +45,7 @@ export function SuspendedArtist() {
         />
       </ScrollView>
       <View style={styles.foot}>
-        <BusyButton label="Contact Support" onPress={openSupport} />
+        <BusyButton label="Contact Support" busy={asking} onPress={() => void ask(contactSupport)} />
       </View>
     </SafeAreaView>
   );

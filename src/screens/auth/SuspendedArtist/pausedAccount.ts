@@ -1,4 +1,5 @@
 import { MixPanelTrack } from '@/core/analytics';
+import { openSupport } from '@/core/helpers';
 import { ShowMessage } from '@/core/notices';
 import { attempt } from '@/core/session';
 import { actions } from '@/core/store';
@@ -8,7 +9,9 @@ import { storage } from '@/device/storage';
 import { showOnly } from '../showOnly';
 import { fullName, type accountOf } from '../signIn/reply';
 
-async function readAccount(): Promise<ReturnType<typeof accountOf> | undefined> {
+type Account = ReturnType<typeof accountOf>;
+
+async function readAccount(): Promise<Account | undefined> {
   try {
     return JSON.parse((await storage.get('suspendedDetails')) || 'null') ?? undefined;
   } catch (error) {
@@ -17,18 +20,33 @@ async function readAccount(): Promise<ReturnType<typeof accountOf> | undefined> 
   }
 }
 
-/** Lets the support team see who writes to them. */
-export async function bootIntercom() {
-  const account = await readAccount();
-  // All sellers without an id would share one conversation.
-  if (!account?.seller_id) return;
+/** Whether the support team sees who writes to them. */
+let isIntroduced = false;
+
+async function introduce({ seller_id, email }: Account) {
+  isIntroduced = false;
   await attempt('messenger of the paused account', async () => {
     // When the server ended the last session, the messenger was left with its seller.
     if ((await storage.get('isIntercomLoggedIn')) === 'true') await messenger.logOut();
     await storage.set('isIntercomLoggedIn', 'false');
-    await messenger.logIn({ email: String(account.email), userId: String(account.seller_id) });
+    await messenger.logIn({ email: email ?? '', userId: String(seller_id) });
+    isIntroduced = true;
   });
+}
+
+export async function bootIntercom() {
+  const account = await readAccount();
+  // All sellers without an id would share one conversation.
+  if (!account?.seller_id) return;
+  await introduce(account);
   MixPanelTrack.suspendedArtist(account.seller_id, fullName(account), account.email);
+}
+
+/** The only way on for a paused seller. If the line was down when the screen opened, the messenger knows nobody. */
+export async function contactSupport() {
+  const account = await readAccount();
+  if (account?.seller_id && !isIntroduced) await introduce(account);
+  openSupport();
 }
 
 /** Ends on the welcome pages, whatever fails on the way. */
