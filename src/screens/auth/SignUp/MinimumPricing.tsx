@@ -32,6 +32,8 @@ export function MinimumPricing({ form, categories }: Props) {
               key={category_id}
               label={category_name}
               mandatory
+              // The app may still remember the currency of who was signed in before.
+              prefix=""
               value={price}
               error={price ? undefined : error}
               onChangeText={(typed) => handlePriceChange(category_id, typed)}
