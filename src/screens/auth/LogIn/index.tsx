@@ -36,6 +36,8 @@ export function LogIn() {
       <EmailField
         {...form.text('email')}
         label="Enter your email"
+        // As an address of its own, iPhones wouldn't fill it in together with the password.
+        autoComplete="username"
         returnKeyType="next"
         submitBehavior="submit"
         onSubmitEditing={() => (password ? submit() : passwordField.current?.focus())}
