@@ -3,7 +3,7 @@ export { buttonStyles } from './buttonStyles';
 export { colors } from './colors';
 export { fittingSize } from './fittingSize';
 export { fonts } from './fonts';
-export { growth } from './growth';
+export { growth, growthOfTitle, sizeOfTitle } from './growth';
 export { headerStyles } from './headerStyles';
 export { inputStyles } from './inputStyles';
 export { invoiceQuoteCardStyles } from './invoiceQuoteCardStyles';

@@ -1,17 +1,27 @@
-import { layoutStyles } from '@/core/theme';
+import { useWindowDimensions, type StyleProp, type TextStyle } from 'react-native';
+
+import { fonts, growthOfTitle, layoutStyles } from '@/core/theme';
 import { CentredText } from '@/widgets';
 
 interface Props {
   title: string;
   info?: string;
+  style?: StyleProp<TextStyle>;
 }
 
 /** Says in the middle of a page what it is for. */
-export const PageTitle = ({ title, info }: Props) => (
-  <>
-    <CentredText accessibilityRole="header" style={layoutStyles.pageTitleText}>
-      {title}
-    </CentredText>
-    {info && <CentredText style={layoutStyles.pageTitleInfoText}>{info}</CentredText>}
-  </>
-);
+export function PageTitle({ title, info, style }: Props) {
+  const width = 0.8 * useWindowDimensions().width;
+  return (
+    <>
+      <CentredText
+        accessibilityRole="header"
+        maxFontSizeMultiplier={growthOfTitle(title, { size: fonts.headingOne, width })}
+        style={[layoutStyles.pageTitleText, style]}
+      >
+        {title}
+      </CentredText>
+      {info && <CentredText style={[layoutStyles.pageTitleInfoText, style]}>{info}</CentredText>}
+    </>
+  );
+}

@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { colors, growth, layoutStyles } from '@/core/theme';
-import { CentredText } from '@/widgets';
+import { colors } from '@/core/theme';
+
+import { PageTitle } from '../PageTitle';
 
 import type { Slide } from './slides';
 
@@ -16,12 +17,7 @@ export function WelcomeSlide({ imgUri, heading, txt, cls }: Slide) {
         colors={[colors.black, '#00000080', colors.transparent]}
         style={[styles.shade, { paddingHorizontal: width * 0.1 }]}
       >
-        <CentredText accessibilityRole="header" style={[layoutStyles.pageTitleText, cls]}>
-          {heading}
-        </CentredText>
-        <CentredText maxFontSizeMultiplier={growth.large} style={[layoutStyles.pageTitleInfoText, cls]}>
-          {txt}
-        </CentredText>
+        <PageTitle title={heading} info={txt} style={cls} />
       </LinearGradient>
     </View>
   );

@@ -3,6 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { buttonStyles, colors, layoutStyles } from '@/core/theme';
 import { Answers, BusyButton, CentredText } from '@/widgets';
 
+import { PageTitle } from '../PageTitle';
+
 import { QuestionsList } from './questions';
 import { ReviewRow } from './ReviewRow';
 import { countRight, hasPassed, scoreOf, type Results } from './rules';
@@ -19,14 +21,7 @@ export function Result({ results, restart, done }: Props) {
 
   return (
     <View style={styles.page}>
-      {/* A word as long as a narrow page is wide. */}
-      <CentredText
-        accessibilityRole="header"
-        allowFontScaling={false}
-        style={[layoutStyles.pageTitleText, colour]}
-      >
-        {passed ? 'Congratulations!' : 'Whoops!'}
-      </CentredText>
+      <PageTitle title={passed ? 'Congratulations!' : 'Whoops!'} style={colour} />
       <CentredText style={layoutStyles.pageTitleInfoText}>
         {`You ${passed ? 'passed' : 'failed'} this quiz with a score of`}
       </CentredText>
