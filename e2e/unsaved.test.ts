@@ -26,22 +26,30 @@ test('a form that the phone ended opens as it was; one that the seller left open
   await expect(awards).toHaveValue(saved);
 });
 
-test('an artwork that is being described outlives a tapped message about another order', async ({
-  page,
-  market,
-}) => {
+test('what is being written outlives a tapped message about another order', async ({ page, market }) => {
   await enter(page);
+  const message = page.getByLabel('Message', { exact: true });
+  const note = page.getByLabel('Note', { exact: true });
+  const description = page.getByLabel('Description');
+  async function openNote() {
+    await market.openOrder(5004);
+    await button(page, 'Private note').click();
+  }
   async function addArtwork() {
     await market.link('quellary://portfolio');
     await page.getByRole('button', { name: 'Mural / Graffiti' }).click();
     await button(page, 'Add to portfolio').click();
   }
+
+  await openNote();
+  await note.fill('Ring after six');
   await market.openOrder(5001);
-  await expect(page.getByLabel('Message', { exact: true })).toBeVisible();
+  await expect(note).toBeHidden();
+  await expect(message).toBeVisible();
   await addArtwork();
-  await page.getByLabel('Description').fill('Ten minutes of writing');
-  await market.openOrder(5002);
-  await expect(page.getByLabel('Description')).toBeHidden();
+  await description.fill('Ten minutes of writing');
+  await openNote();
+  await expect(note).toHaveValue('Ring after six');
   await addArtwork();
-  await expect(page.getByLabel('Description')).toHaveValue('Ten minutes of writing');
+  await expect(description).toHaveValue('Ten minutes of writing');
 });

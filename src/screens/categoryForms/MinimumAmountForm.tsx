@@ -5,7 +5,7 @@ import { CategoryForm, isComplete, saveCategory, saveMinimum, useMinimum } from 
 /** The whole form of the categories that ask for nothing else. */
 export function MinimumAmountForm({ category }: { category: number }) {
   const minimum = useMinimum(category);
-  const form = useForm(() => ({ minimum }));
+  const form = useForm(() => ({ minimum }), `minimum amount ${category}`);
 
   async function save() {
     if (isComplete(form, ['minimum'])) await saveCategory(() => saveMinimum(category, form));

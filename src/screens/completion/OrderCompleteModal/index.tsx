@@ -93,6 +93,7 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
     <ModalCard visible onClose={end} title="Mark Project As Complete" view={step}>
       {step === 'report' ? (
         <ReportForm
+          orderId={order_id}
           isMural={isMural(order)}
           busy={busy}
           onSubmit={(told) => void submit(told)}
