@@ -6,17 +6,32 @@ import { compareMoney } from '@/domain/money';
 import type { Kind } from '../rules/price';
 import type { Written } from '../rules/written';
 
+interface Part {
+  invoice_detail_id?: Id | null;
+  item?: string | null;
+  amount?: string | number | null;
+}
+
+/** What the server has of a document. */
+export interface Stored {
+  items?: Part[] | null;
+  payments?: Part[] | null;
+}
+
+/** Tells whether a document is still as it was. A payment of the client leaves it the same. */
+export const versionOf = ({ items, payments }: Stored) =>
+  JSON.stringify(
+    [items, payments].map((parts) =>
+      parts?.map(({ invoice_detail_id, item, amount }) => [invoice_detail_id, item, amount]),
+    ),
+  );
+
 interface Kept {
   written: Written;
   /** It has been sent as it is, and may have arrived without an answer. */
   isSent?: boolean;
-  /** Which version of a document it changes: once the server has another, it no longer counts. */
+  /** Of the document that it changes. */
   version?: string;
-}
-
-interface Part {
-  item?: string | null;
-  amount?: string | number | null;
 }
 
 const sameParts = (some: Part[], others: Part[] | null | undefined) =>
@@ -26,18 +41,16 @@ const sameParts = (some: Part[], others: Part[] | null | undefined) =>
       (item ?? '') === (others[place].item ?? '') && compareMoney(amount, others[place].amount) === 0,
   );
 
-/** What the server has of a document. */
-export interface Stored {
-  items: Part[] | null | undefined;
-  payments: Part[] | null | undefined;
+/**
+ * False once the server has what was written, or another version of the document that it changes. `edited` is
+ * missing for a new one.
+ */
+export function isUnsaved({ written, isSent, version }: Kept, documents: Stored[], edited?: Stored) {
+  if (edited || version) return edited !== undefined && version === versionOf(edited);
+  const isThere = ({ items, payments }: Stored) =>
+    sameParts(written.lines, items) && sameParts(written.payments, payments);
+  return !isSent || !documents.some(isThere);
 }
-
-/** Whether a new document that was sent before the app ended is one of those that the server has. */
-export const hasArrived = ({ written, isSent }: Kept, documents: Stored[]) =>
-  Boolean(isSent) &&
-  documents.some(
-    ({ items, payments }) => sameParts(written.lines, items) && sameParts(written.payments, payments),
-  );
 
 /**
  * What the seller has written of an order's next document, or of the one with the given number, until it is

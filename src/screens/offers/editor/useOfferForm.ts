@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import type { Id } from '@/core/api';
-import { keptDraft, useDocumentForm, type DocumentForm, type Written } from '@/screens/documents';
+import { keptDraft, useDocumentForm, versionOf, type DocumentForm, type Written } from '@/screens/documents';
 
 import { withPaid } from './rules/open';
-import { versionOf, type OfferTerms } from './rules/terms';
+import type { OfferTerms } from './rules/terms';
+import { storedOf } from './useOpening';
 
 export type OfferForm = DocumentForm<OfferTerms>;
 
@@ -19,7 +20,10 @@ interface Options {
 export function useOfferForm({ terms, orderId, open, isSeeded }: Options): OfferForm {
   const { edited, number } = terms;
   const keep = (written: Written) =>
-    void keptDraft('offer', orderId, edited && number).write({ written, version: versionOf(edited) });
+    void keptDraft('offer', orderId, edited && number).write({
+      written,
+      version: edited && versionOf(storedOf(edited)),
+    });
   const form = useDocumentForm({ terms, open, keep, upToDate: withPaid });
 
   const keepSeed = useEffectEvent(() => {

@@ -10,6 +10,7 @@ import {
   PaymentsCard,
   SaveBar,
   useDocumentForm,
+  versionOf,
   type Written,
 } from '@/screens/documents';
 
@@ -33,7 +34,7 @@ export function DocumentForm({ kept, onClose, ...saving }: Props) {
   const form = useDocumentForm({
     terms,
     open: () => kept ?? openDocument(terms, records, new Date()),
-    keep: (written) => void draft.write({ written }),
+    keep: (written) => void draft.write({ written, version: edited && versionOf(edited) }),
   });
   const { written, price, change } = form;
   const { save, busy } = useSaveDocument({ ...saving, form });

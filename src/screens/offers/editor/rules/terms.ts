@@ -31,16 +31,6 @@ export interface OfferTerms extends Terms {
 export const isDraft = ({ offer_deposits, offer_items }: Offer) =>
   (offer_deposits?.[0] ?? offer_items?.[0])?.draft !== 0;
 
-/** Tells whether the server still has an offer as it was. A payment of the client leaves it the same. */
-export function versionOf(offer: Offer | undefined) {
-  if (!offer) return undefined;
-  const { currency, is_seller_gst_register, offer_items, offer_deposits } = offer;
-  const rows = [offer_items, offer_deposits].map((parts) =>
-    parts?.map(({ invoice_detail_id, item, amount }) => [invoice_detail_id, item, amount]),
-  );
-  return JSON.stringify([currency, is_seller_gst_register, ...rows]);
-}
-
 /** `count` is the number of the offer to edit. */
 export function termsOf({ order, offers, seller, orderForInvoice }: Records, count?: number): OfferTerms {
   const edited = count === undefined ? undefined : offerByCount(offers, count);
