@@ -188,6 +188,18 @@ test('the addressee is saved alone, and nothing else that was written is lost', 
   await expect(button(page, 'Edit Lift')).toBeVisible();
   const [request] = await market.requests('updateOfferName');
   expect(request.body).toMatchObject({ offer_to: 'Weiss Café', offer_count: 1, draft: 0, send_email: 1 });
+
+  // What was left for the chat and then saved comes back as it was saved.
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await button(page, 'More').first().click();
+  await button(page, 'Edit Offer').click();
+  await expect(button(page, 'Edit Lift')).toBeVisible();
+  await addItem(page, 'Paint', '50');
+  await submit(page);
+  await button(page, 'Okay').click();
+  await button(page, 'Edit').click();
+  await expect(button(page, 'Edit Paint')).toBeVisible();
 });
 
 test('what the client pays while an offer is being edited keeps its amount, and the seller is told', async ({
