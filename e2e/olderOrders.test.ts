@@ -112,6 +112,18 @@ test('what was written outlives everything but "Cancel", and is saved once', asy
   await choose(page, 'Edit Quote');
   await expect(button(page, 'Edit Painting')).toBeVisible();
   await expect(button(page, 'Edit Ladder')).toBeHidden();
+
+  // Also what is written on after a save that has arrived without an answer.
+  await addItem(page, 'Frame', '50');
+  await share(page, 'Deposit Required', '50%');
+  await market.fault({ operation: 'editQuote', drop: 'answer' });
+  await button(page, 'Save Quote').click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await addItem(page, 'Ladder', '50');
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  await page.getByRole('tab', { name: 'Invoice' }).first().click();
+  await choose(page, 'Edit Quote');
+  await expect(button(page, 'Edit Ladder')).toBeVisible();
   await button(page, 'Cancel').click();
 
   // The app ends before it hears of the next.

@@ -23,11 +23,12 @@ export interface Saving {
   records: Records;
   /** The order's documents of the kind, as the server has them now. */
   onListed: (listed: Row[]) => void;
+  reload: () => unknown;
   onSaved: (saved: Saved) => void;
 }
 
 /** Brings a quote or an invoice to the server, once, even if answers get lost. */
-export function useSaveDocument({ form, terms, records, onListed, onSaved }: Saving) {
+export function useSaveDocument({ form, terms, records, onListed, reload, onSaved }: Saving) {
   const { kind, number, edited } = terms;
   const { order_id } = records.order;
   const ways = kinds[kind];
@@ -69,9 +70,10 @@ export function useSaveDocument({ form, terms, records, onListed, onSaved }: Sav
     const problem = problemOf(written, price, kind);
     if (problem) return ShowMessage.message(problem);
     void send(async (once) => {
-      if (!(await (edited ? change(written) : make(written, once)))) return;
-      // An earlier document may have had the number of a new one.
-      await Promise.all([draft.remove(), keptDraft(kind, order_id, number).remove()]);
+      const isSaved = await (edited ? change(written) : make(written, once));
+      // A change may have arrived all the same: then what is written on changes that.
+      if (!isSaved) return void (edited && reload());
+      await draft.remove();
       // Has the server make the paper, which nobody waits for.
       void ways.paper(order_id, number);
       ShowMessage.message(`Your ${kind} was ${edited ? '' : 'created and '}saved successfully.`);
