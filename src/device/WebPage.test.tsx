@@ -6,7 +6,14 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 test('a page opens another app only when the seller has touched it', () => {
   const opened: string[] = [];
-  render(<WebPage link="https://a.test" spinnerColor="black" onOtherApp={(url) => opened.push(url)} />);
+  render(
+    <WebPage
+      link="https://a.test"
+      spinnerColor="black"
+      onOtherApp={(url) => opened.push(url)}
+      renderFailure={() => null}
+    />,
+  );
   const page = screen.UNSAFE_getByType('WebView' as never);
   const loads = (url: string) => page.props.onShouldStartLoadWithRequest({ url });
 

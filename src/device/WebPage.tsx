@@ -1,5 +1,5 @@
-import { useRef } from 'react';
-import { ActivityIndicator, Platform, StyleSheet } from 'react-native';
+import { useRef, type ReactNode } from 'react';
+import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebViewOpenWindowEvent } from 'react-native-webview/lib/WebViewTypes';
 
@@ -14,6 +14,8 @@ export interface WebPageProps {
   onOtherApp?: (url: string) => void;
   /** The page's process has ended; only a new page view helps. */
   onProcessGone?: () => void;
+  /** In place of a page that can't be loaded. `again` tries once more. */
+  renderFailure: (again: () => void) => ReactNode;
 }
 
 /** In milliseconds from touching a page to what comes of it. */
@@ -26,11 +28,14 @@ export function WebPage({
   onAddress,
   onOtherApp,
   onProcessGone,
+  renderFailure,
 }: WebPageProps) {
+  const view = useRef<WebView>(null);
   const address = useRef('');
   const touched = useRef(0);
   return (
     <WebView
+      ref={view}
       source={{ uri: link }}
       onTouchStart={() => (touched.current = Date.now())}
       // By itself the view would open any app that a page names, asked or not.
@@ -47,6 +52,8 @@ export function WebPage({
       mixedContentMode="never"
       startInLoadingState
       renderLoading={() => <ActivityIndicator size="large" color={spinnerColor} style={styles.spinner} />}
+      // By itself the view would show the phone's own error, with its number.
+      renderError={() => <View style={styles.failure}>{renderFailure(() => view.current?.reload())}</View>}
       onNavigationStateChange={({ url }) => {
         // The state also changes when a page starts and ends loading.
         if (url === address.current) return;
@@ -86,4 +93,7 @@ const newWindows = (open: WebPageProps['onOtherApp']) =>
     onOpenWindow: ({ nativeEvent }: WebViewOpenWindowEvent) => open?.(nativeEvent.targetUrl),
   };
 
-const styles = StyleSheet.create({ spinner: { position: 'absolute', inset: 0 } });
+const styles = StyleSheet.create({
+  spinner: { position: 'absolute', inset: 0 },
+  failure: { position: 'absolute', inset: 0 },
+});

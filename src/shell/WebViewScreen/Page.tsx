@@ -8,6 +8,7 @@ import type { WebViewScreenParams } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { colors } from '@/core/theme';
 import { WebPage } from '@/device/WebPage';
+import { NotThere } from '@/widgets';
 
 import { CheckoutLeaveModal } from './CheckoutLeaveModal';
 import { finish } from './finish';
@@ -58,6 +59,7 @@ export function Page({ params }: { params: WebViewScreenParams }) {
         onAddress={readNext}
         onOtherApp={openLink}
         onProcessGone={startAgain}
+        renderFailure={(again) => <NotThere state="failed" reload={again} />}
       />
       <CheckoutLeaveModal />
     </>

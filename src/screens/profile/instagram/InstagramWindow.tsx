@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors, modalStyles } from '@/core/theme';
 import { randomText } from '@/device/random';
 import { WebPage } from '@/device/WebPage';
-import { CloseButton, FadeIn, KeyboardSpace, Loader } from '@/widgets';
+import { CloseButton, FadeIn, KeyboardSpace, Loader, NotThere } from '@/widgets';
 
 import { Consent } from './Consent';
 import { authorizeLink, endingOf, type Ending } from './rules';
@@ -47,6 +47,7 @@ export function InstagramWindow({ close, onEnd }: Props) {
               spinnerColor={colors.primary}
               isSignIn
               onAddress={handleNavigationUrls}
+              renderFailure={(again) => <NotThere state="failed" reload={again} />}
             />
           )}
           {step === 'ended' && <Loader />}
