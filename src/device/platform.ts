@@ -1,6 +1,6 @@
 import * as Application from 'expo-application';
 import * as Device from 'expo-device';
-import { getCalendars, getLocales } from 'expo-localization';
+import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
 
 export const platform: 'ios' | 'android' = Platform.OS === 'ios' ? 'ios' : 'android';
@@ -11,7 +11,5 @@ export const apiLevel: number = Platform.OS === 'android' ? Platform.Version : 0
 export const brand: string = Device.brand ?? '';
 export const buildNumber: string = Application.nativeBuildVersion ?? '';
 export const versionName: string = Application.nativeApplicationVersion ?? '';
-export const locale: string = getLocales()[0].languageTag;
 /** The country that the device is set to, as in "AU"; empty when it doesn't say. */
 export const region: string = getLocales()[0].regionCode ?? '';
-export const timeZone: string = getCalendars()[0].timeZone ?? 'UTC';

@@ -8,6 +8,4 @@ export const apiLevel: number = platform === 'ios' ? 0 : Number(stored('apiLevel
 export const brand: string = stored('brand') ?? '';
 export const buildNumber: string = stored('buildNumber') ?? String(app.expo.android.versionCode);
 export const versionName: string = app.expo.version;
-export const locale: string = navigator.language;
 export const region: string = new Intl.Locale(navigator.language).region ?? '';
-export const timeZone: string = Intl.DateTimeFormat().resolvedOptions().timeZone;

@@ -1,8 +1,10 @@
+import { removeQueryParams } from '@/core/helpers/removeQueryParams';
+
 import { wholeWords } from './words';
 
 /** The seller's name on Instagram, from whatever they entered as their link there. */
 function instagramHandle(link: string | null | undefined) {
-  const pieces = (link ?? '').toLowerCase().split('?')[0].split('/');
+  const pieces = removeQueryParams((link ?? '').toLowerCase()).split('/');
   const domain = pieces.findIndex((piece) => piece.includes('instagram.com'));
   const handle = domain < 0 ? pieces.findLast(Boolean) : pieces[domain + 1];
   return handle?.replace(/^@/, '') ?? '';
