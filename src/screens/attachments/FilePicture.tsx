@@ -3,7 +3,7 @@ import { AudioFileIcon, DocIon, ExcelIcon, FileIcon, IcsIcon, PDFIcon, PPTIcon }
 const pictures = [
   { picture: PDFIcon, extensions: ['pdf'] },
   { picture: PPTIcon, extensions: ['ppt', 'pptx'] },
-  { picture: DocIon, extensions: ['doc', 'docx', 'odt', 'tex', 'txt'] },
+  { picture: DocIon, extensions: ['doc', 'docx', 'odt', 'txt'] },
   { picture: ExcelIcon, extensions: ['xls', 'xlsx', 'csv'] },
   { picture: IcsIcon, extensions: ['ics'] },
   { picture: AudioFileIcon, extensions: ['mp3', 'm4a', 'wav', 'ogg'] },

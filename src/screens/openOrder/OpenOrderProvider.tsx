@@ -20,7 +20,7 @@ export function OpenOrderProvider({ params, children }: Props) {
   const [{ orderId, dummyOrder = false }] = useState(params);
   useLayoutEffect(() => openInStore(orderId, dummyOrder), [orderId, dummyOrder]);
 
-  const records = useRecords(orderId);
+  const records = useRecords(orderId, params.createdDate);
   const gates = useGates(records, dummyOrder);
   const requests = useRequests();
   const { order } = records;

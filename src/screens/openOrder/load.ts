@@ -23,20 +23,24 @@ export interface Facts {
   mustSign: boolean;
 }
 
+/** What tells which documents an order has. Whoever opens one mostly knows its date. */
+type Opened = Pick<OrderDetails, 'created_date' | 'has_old_invoice'> & { order_id: Id };
+
 /** Loads an order and all that decides what the seller may do with it. */
-export const loadOrder = (orderId: Id, run: StepsRun<Facts>) =>
-  loadBought(run, (mayBeBought) => loadOnce(orderId, mayBeBought, run));
+export const loadOrder = (opened: Opened, run: StepsRun<Facts>) =>
+  loadBought(run, (mayBeBought) => loadOnce(opened, mayBeBought, run));
 
 async function loadOnce(
-  orderId: Id,
+  opened: Opened,
   mayBeBought: boolean,
   { goesOn, known, tell }: StepsRun<Facts>,
 ): Promise<Found> {
-  const before = known().order;
-  const isSettled = before && isPayoutAccountReady(getState());
-  const early = before && fetchDocuments(before);
+  const isSettled = known().order && isPayoutAccountReady(getState());
+  const guess = known().order ?? opened;
+  // Asked for together with the order: the seller waits for both.
+  const early = guess.created_date ? fetchDocuments(guess) : undefined;
   const [orders, seller] = await Promise.all([
-    ApiCall.getOrderDetails(orderId).then(rowsOf),
+    ApiCall.getOrderDetails(opened.order_id).then(rowsOf),
     mayBeBought ? refreshSeller() : knownSeller(),
     isSettled ? undefined : awaitPayoutCheck('/orders-inquiries'),
   ]);
@@ -45,7 +49,7 @@ async function loadOnce(
   if (!order || !getSeller()) return 'failed';
   tell({ order, asOf: new Date() });
 
-  const found = await (early ?? fetchDocuments(order));
+  const found = await ((hasSameDocuments(guess, order) && early) || fetchDocuments(order));
   if (!goesOn()) return 'failed';
   if (found) tell(found);
   const { offers, invoices } = found ?? known();
@@ -62,7 +66,11 @@ async function loadOnce(
 /** A payment opens these to the seller, so nobody can tell whether they are open without knowing of any. */
 const isOpenedByPayment = (order: OrderDetails) => isOutsideMembership(getSeller(), order, { paid: false });
 
-async function fetchDocuments(order: OrderDetails) {
+const hasSameDocuments = (one: Opened, other: Opened) =>
+  usesOffers(one.created_date) === usesOffers(other.created_date) &&
+  offerCalls(one).list === offerCalls(other).list;
+
+async function fetchDocuments(order: Opened) {
   const { order_id: id, created_date } = order;
   if (!usesOffers(created_date)) {
     const invoices = rowsOf(await ApiCall.getInvoiceFromDashboardOrder(id));

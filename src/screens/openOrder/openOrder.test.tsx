@@ -37,7 +37,7 @@ const settled = () => act(async () => {});
 
 const Client = () => <Text>{useOpenOrder().userFirst}</Text>;
 
-const within = (params: { orderId: number | string }, inside: React.ReactNode) => (
+const within = (params: { orderId: number | string; createdDate?: string }, inside: React.ReactNode) => (
   <Provider store={store}>
     <OverlayLayer />
     <OpenOrderProvider params={params}>{inside}</OpenOrderProvider>
@@ -101,6 +101,29 @@ test('offers that failed to load are not taken for none, and come with the next 
   await press('true failed');
   expect(screen.getByText('true empty')).toBeTruthy();
 });
+
+test.each([
+  ['offers', '2024-01-01 10:00:00', {}, 'getOffersListV3'],
+  ['offers of the older kind', '2024-01-01 10:00:00', { has_old_invoice: 1 }, 'getOffersListV2'],
+  ['invoices', '2021-01-01 10:00:00', {}, 'getInvoiceFromDashboardOrder'],
+] as const)(
+  'a known date asks for %s before the order has come, and shows its own',
+  async (_, date, its, call) => {
+    const documents = jest
+      .spyOn(ApiCall, call)
+      .mockClear()
+      .mockResolvedValue(reply([{ offer_id: 1 }]));
+    let answer: (order: never) => void = () => {};
+    jest.mocked(ApiCall.getOrderDetails).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+    const Documents = () => <Text>{useOpenOrder().documents.length}</Text>;
+    render(within({ orderId: 12, createdDate: date }, <Documents />));
+    await settled();
+    const early = documents.mock.calls.length;
+    await act(async () => answer(reply([{ ...order, created_date: date, ...its }])));
+    expect(screen.getByText('1')).toBeTruthy();
+    expect([early, documents.mock.calls.length]).toEqual('has_old_invoice' in its ? [0, 1] : [1, 1]);
+  },
+);
 
 test('a slow list of packages doesn’t hold an order back', async () => {
   jest.mocked(ApiCall.getSubscriptionPackagesV3).mockReturnValue(new Promise(() => {}));

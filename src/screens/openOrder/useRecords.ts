@@ -19,11 +19,12 @@ function loaded<Row>(data: Row[] | undefined, state: LoadState): Pick<Loaded<Row
 }
 
 /** What the server says about the open order, asked again whenever the seller comes back to it. */
-export function useRecords(orderId: Id) {
+export function useRecords(orderId: Id, createdDate: string | undefined) {
   const isAsked = useStore(
     ({ reloadOrderDetails, orderStatusChanged }) => reloadOrderDetails || orderStatusChanged,
   );
-  const { data, state, tell, reload } = useLoadSteps<Facts>((run) => loadOrder(orderId, run), {
+  const opened = { order_id: orderId, created_date: createdDate };
+  const { data, state, tell, reload } = useLoadSteps<Facts>((run) => loadOrder(opened, run), {
     onFocus: true,
     reload: [isAsked, clearReload],
   });
