@@ -27,8 +27,8 @@ beforeEach(() => {
   );
 });
 
-function Form() {
-  const [place, setPlace] = useState<PlaceEntry>({ text: 'Perth', stored: true });
+function Form({ begins = { text: 'Perth', stored: true } }: { begins?: PlaceEntry }) {
+  const [place, setPlace] = useState(begins);
   const keep = (entry: PlaceEntry) => {
     held = entry;
     setPlace(entry);
@@ -68,6 +68,11 @@ test('a place counts once its details are there, and only as long as it stands i
   expect(screen.queryByText(NOT_PICKED)).toBeNull();
   fireEvent.changeText(field(), '');
   expect(held).toEqual({ text: '' });
+  expect(screen.getByText(NOT_PICKED)).toBeTruthy();
+});
+
+test('what was typed and never picked still says so when its form opens again', () => {
+  render(<Form begins={{ text: 'Fi' }} />);
   expect(screen.getByText(NOT_PICKED)).toBeTruthy();
 });
 

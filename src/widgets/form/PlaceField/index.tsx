@@ -4,7 +4,7 @@ import { TextInput, View } from 'react-native';
 import { COMMON_FAILURE } from '@/core/api';
 import { plainMarks } from '@/core/helpers';
 import { colors, inputStyles } from '@/core/theme';
-import { isEnglish, type Place, type PlaceEntry } from '@/domain/place';
+import { hasPlace, isEnglish, type Place, type PlaceEntry } from '@/domain/place';
 
 import { useScrollTo } from '../../useScrollTo';
 import { Field, type FieldProps } from '../Field';
@@ -77,7 +77,9 @@ export function PlaceField(props: Props) {
     return () => leave.abort();
   }, [picked]);
 
-  const says = notice.text === value.text ? notice.says : '';
+  // A form may have been filled with what was typed some time ago, and never picked.
+  const isUnpicked = Boolean(value.text) && !hasPlace(value);
+  const says = notice.text === value.text ? notice.says : isUnpicked && hintFor(value.text, props);
 
   return (
     <View ref={field}>
