@@ -39,7 +39,8 @@ export function TextField({
   const field = (
     <TextInput
       accessibilityLabel={label}
-      autoCorrect={autoCorrects}
+      // What takes no capitals is no text: a keyboard would make other words of passwords, addresses and handles.
+      autoCorrect={autoCorrects && input.autoCapitalize !== 'none'}
       placeholderTextColor={colors.placeholderColor}
       secureTextEntry={secret && hidden}
       {...input}

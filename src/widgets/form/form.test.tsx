@@ -6,6 +6,7 @@ import { OverlayLayer } from '../overlay';
 import { AmountField } from './AmountField';
 import { MultiPicker } from './MultiPicker';
 import { moved, nearest } from './sliding';
+import { TextField } from './TextField';
 import { Ticks } from './Ticks';
 
 jest.mock('@/core/store', () => ({ useSeller: () => '$' }));
@@ -35,6 +36,17 @@ test('an amount stays as it is typed and is handed on with a decimal point', () 
   fireEvent.changeText(field, '12,50');
   fireEvent.changeText(field, '-12,50');
   expect(field.props.value).toBe('12,50');
+});
+
+test('keyboards correct what is written, not a password that is being shown', () => {
+  render(
+    <>
+      <TextField label="Bio" />
+      <TextField label="Password" secret autoCapitalize="none" />
+    </>,
+  );
+  const isCorrected = (label: string) => screen.getByLabelText(label).props.autoCorrect;
+  expect([isCorrected('Bio'), isCorrected('Password')]).toEqual([true, false]);
 });
 
 test('ticks add at the end, take away, and leave alone what is not offered', () => {

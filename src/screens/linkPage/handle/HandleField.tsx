@@ -14,7 +14,6 @@ export const HandleField = (props: ComponentProps<typeof TextField>) => (
     prefix={`${host}/`}
     placeholder="Eg: frida-paints"
     autoCapitalize="none"
-    autoCorrect={false}
     {...props}
   />
 );

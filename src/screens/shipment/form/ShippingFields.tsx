@@ -31,16 +31,9 @@ export const ShippingFields = ({ form, parcel, setUploading }: Props) => (
       mandatory
       keyboardType="url"
       autoCapitalize="none"
-      autoCorrect={false}
       {...form.text('tracking_url')}
     />
-    <TextField
-      label="Tracking Id"
-      mandatory
-      autoCapitalize="none"
-      autoCorrect={false}
-      {...form.text('tracking_id')}
-    />
+    <TextField label="Tracking Id" mandatory autoCapitalize="none" {...form.text('tracking_id')} />
     <TextField label="Comment" multiline numberOfLines={4} {...form.text('notes')} />
     <Field label="Attachments">
       <AttachmentAction
