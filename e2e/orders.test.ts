@@ -44,6 +44,13 @@ test('unread orders come first, and one that was read takes its place among the 
   await page.getByRole('button', { name: 'Close search' }).click();
   await expect(tab).toContainText('3');
   expect((await shown(page)).slice(0, 3)).toEqual([5003, 5002, 5018]);
+
+  // Once the keyboard is away, the system's back leaves the search, not the tab.
+  await page.getByRole('button', { name: 'Search' }).click();
+  await search(page).blur();
+  await page.keyboard.press('Escape');
+  await expect(search(page)).toBeHidden();
+  await expect(row(page, 5003)).toBeVisible();
 });
 
 test('whoever comes back to the list finds it where it was left', async ({ page }) => {

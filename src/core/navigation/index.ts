@@ -20,4 +20,5 @@ export type {
 } from './routes';
 export { useHandedBack } from './useHandedBack';
 export { useLeave } from './useLeave';
+export { useSystemBack } from './useSystemBack';
 export { useTakenAway } from './useTakenAway';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useSystemBack } from '@/core/navigation';
 import { colors, headerStyles } from '@/core/theme';
 import { SearchIcon } from '@/icons';
 import { IconButton, SearchHeader as Header } from '@/widgets';
@@ -16,6 +17,7 @@ interface Props {
 export function SearchHeader({ field, onType, onSearch, onClose }: Props) {
   const [held, setHeld] = useState({ field, text: '' });
   if (held.field !== field) setHeld({ field, text: '' });
+  useSystemBack(true, onClose);
 
   const type = (text: string) => {
     setHeld({ field, text });

@@ -1,11 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useTurn } from '@/core/hooks';
+import { useSystemBack } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
 import { actions, getState, useStore } from '@/core/store';
-import { onSystemBack } from '@/device/back';
 import { closeEditors, isEditing } from '@/domain/orderEditors';
 import { usesOffers } from '@/domain/orderFacts';
 import { trackOrder } from '@/screens/documents';
@@ -35,15 +34,7 @@ export function useEditor() {
     setSeed(undefined);
   });
 
-  const isAnyOpen = useStore(isEditing);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isAnyOpen || !isFocused) return;
-    return onSystemBack(() => {
-      closeEditors();
-      return true;
-    });
-  }, [isAnyOpen, isFocused]);
+  useSystemBack(useStore(isEditing), closeEditors);
 
   function addNewOffer(source?: string, seeded?: Seed) {
     if (!order || (dummyOrder && !getState().invoiceTourActive)) return;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useSystemBack } from '@/core/navigation';
 import { SearchHeader as Header } from '@/widgets';
 
 interface Props {
@@ -10,6 +11,7 @@ interface Props {
 /** Keeps the text to itself, so that a letter shows at once, however many orders there are to look through. */
 export function SearchHeader({ onSearch, onClose }: Props) {
   const [text, setText] = useState('');
+  useSystemBack(true, onClose);
 
   const change = (typed: string) => {
     setText(typed);
