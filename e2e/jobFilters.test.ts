@@ -70,6 +70,9 @@ test('the list follows the sheet when that is applied, and the bar says what the
   await expect(page.getByText('150MI')).toBeVisible();
   await tab(page, 'Status');
   await page.getByRole('radio', { name: 'Hired' }).click();
+  await button(page, 'Clear All').click();
+  await expect(page.getByRole('radio', { name: 'Open' })).toBeChecked();
+  await page.getByRole('radio', { name: 'Hired' }).click();
   await button(page, 'Apply').click();
   await expect(done(page, 'Filters Applied')).toHaveCount(1);
   await expect(page.getByTestId('job').first()).toContainText('Hired');

@@ -53,7 +53,9 @@ function OpenSheet({ jobs, categories, pane, onPane, onClose }: Props) {
 
   async function resetFilters() {
     const isThere = await jobs.clearFilters();
-    if (!isThere) onClose();
+    if (!isThere) return onClose();
+    // Also what was changed here and not applied, when the list had nothing to clear.
+    setEdited({ from: used, filter: used });
   }
 
   return (
