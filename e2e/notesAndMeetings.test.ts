@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test } from './app';
+import { comeBack, enter, expect, test } from './app';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -30,6 +30,32 @@ test('a note that could not be saved stays as typed, and one that was is there a
   await press(page, 'Private note');
   await expect(page.getByRole('heading', { name: 'Update Note' })).toBeVisible();
   await expect(note).toHaveValue('Ring after six. ');
+});
+
+test('a meeting is listed although the line was down before, and a new one outlives the app', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.fault({ operation: 'getOrderEvents', drop: true });
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().includes('get_order_events'));
+  await market.openOrder(5003);
+  await failed;
+  await press(page, 'Meetings');
+  await expect(page.getByText('Look at the wall together.')).toBeVisible();
+  await press(page, 'Schedule New Meeting');
+  const about = page.getByLabel('Add Description');
+  await about.fill('Bring the colour samples.');
+  await comeBack(page);
+
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await market.openOrder(5003);
+  await press(page, 'Meetings');
+  await expect(about).toHaveValue('Bring the colour samples.');
+  await press(page, 'Cancel');
+  await press(page, 'Schedule New Meeting');
+  await expect(about).toHaveValue('');
 });
 
 test.describe('in the night in which the clocks are put back', () => {

@@ -12,6 +12,7 @@ export {
   requestFor,
   type PaymentRequest,
 } from './payments';
+export { refreshMeetings } from './refreshMeetings';
 export { stillOpen } from './stillOpen';
 export { usePanelRequest } from './usePanelRequest';
 export { useReturn } from './useReturn';

@@ -1,8 +1,9 @@
 import type { Id } from '@/core/api';
-import { ApiCall, rowsOf } from '@/core/api';
 import { refreshStatuses } from '@/core/refresh';
 import { actions, getState } from '@/core/store';
 import { closeEditors } from '@/domain/orderEditors';
+
+import { refreshMeetings } from './refreshMeetings';
 
 /** The tabs and the rows come first. */
 const UNTIL_MEETINGS = 800;
@@ -34,11 +35,8 @@ export function openInStore(orderId: Id, dummyOrder: boolean) {
   let open = true;
   if (!getState().orderStatusList.length) void refreshStatuses();
 
-  async function fetchMeetings() {
-    const meetings = rowsOf(await ApiCall.getOrderEvents(orderId));
-    if (open && meetings?.length) actions.setOrderEvents(meetings);
-  }
-  const timer = dummyOrder ? undefined : setTimeout(() => void fetchMeetings(), UNTIL_MEETINGS);
+  const fetchMeetings = () => void refreshMeetings(orderId, () => open);
+  const timer = dummyOrder ? undefined : setTimeout(fetchMeetings, UNTIL_MEETINGS);
 
   return () => {
     open = false;

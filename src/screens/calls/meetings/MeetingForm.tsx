@@ -8,7 +8,7 @@ import { endTimes } from './times';
 import type { NewMeeting } from './useNewMeeting';
 
 export function MeetingForm(form: NewMeeting) {
-  const { answers, set, setDate } = form;
+  const { answers, set, times, setDate } = form;
   const [opened] = useState(() => new Date());
   return (
     <View>
@@ -18,7 +18,7 @@ export function MeetingForm(form: NewMeeting) {
         label="Start Time"
         mandatory
         placeholder="Please Select a Start Time"
-        options={answers.times}
+        options={times}
         value={answers.time}
         onChange={(time) => set({ time, minutes: 0 })}
       />
