@@ -8,7 +8,7 @@ import { orderTitle } from '@/domain/clientName';
 import { isPresent } from '@/domain/orderFacts';
 import { ShareIcon } from '@/icons';
 import { linksOf, ShowAttachment } from '@/screens/attachments';
-import { BusyButton, Ratings } from '@/widgets';
+import { BusyButton, Pressable, Ratings } from '@/widgets';
 
 import { reviewerOf } from './rules';
 
@@ -42,9 +42,9 @@ export function ReviewBlock({ review, onShare }: Props) {
         <Ratings rating={ratings} size={27} activeColor="#fec91e" />
         <Text style={layoutStyles.regularTxtSmall}>{`(${ratings ?? 0})`}</Text>
         {isPresent(order_id) && (
-          <Text accessibilityRole="link" style={styles.order} onPress={() => openOrder(order_id!, review)}>
-            {`#${order_id}`}
-          </Text>
+          <Pressable accessibilityRole="link" onPress={() => openOrder(order_id!, review)}>
+            <Text style={styles.order}>{`#${order_id}`}</Text>
+          </Pressable>
         )}
       </View>
       {review.type === 'public' && <Text style={styles.badge}>Public</Text>}

@@ -6,6 +6,7 @@ import { colors, layoutStyles } from '@/core/theme';
 import type { LevelCriterion } from '@/domain/levels';
 import { CheckFilledRoundIcon } from '@/icons';
 
+import { Pressable } from '../Pressable';
 import { ProgressBar } from '../ProgressBar';
 
 interface Props {
@@ -31,14 +32,15 @@ export function Criterion({ criterion, markSize, onTrack }: Props) {
         <ProgressBar percentage={percentage} format={goal} />
         <Text style={layoutStyles.regularTxtExtraSmall}>{now}</Text>
         {type && !earned && (
-          <Text
+          <Pressable
             accessibilityRole="link"
             aria-busy={busy}
             onPress={() => void send(() => onTrack(type))}
-            style={styles.link}
+            style={styles.orders}
           >
-            Track Order list{busy && <ActivityIndicator size="small" color={colors.black} />}
-          </Text>
+            <Text style={styles.link}>Track Order list</Text>
+            {busy && <ActivityIndicator size="small" color={colors.black} />}
+          </Pressable>
         )}
       </View>
     </View>
@@ -48,6 +50,7 @@ export function Criterion({ criterion, markSize, onTrack }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10, marginBottom: 22 },
   facts: { flex: 1, gap: 4 },
+  orders: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 6 },
   link: {
     ...layoutStyles.regularTxtExtraSmall,
     ...layoutStyles.semiBoldTxt,
