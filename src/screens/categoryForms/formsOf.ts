@@ -1,3 +1,4 @@
+import { listIn } from '@/core/helpers';
 import type { SellerDetails } from '@/core/records';
 import { VideographerIcon } from '@/icons';
 
@@ -11,8 +12,8 @@ export function formsOf({ service_id }: Pick<SellerDetails, 'service_id'>): Prof
       { ...additionalInfo, size: 30 },
     ];
   }
-  const own = service_id
-    .split(',')
-    .flatMap((id) => categoryForms.find(({ category }) => String(category) === id) ?? []);
+  const own = listIn(service_id).flatMap(
+    (id) => categoryForms.find(({ category }) => String(category) === id) ?? [],
+  );
   return [basicInfo, ...own, additionalInfo];
 }

@@ -1,3 +1,4 @@
+import { listIn } from '@/core/helpers';
 import type { Form } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { ServiceSubCategory, ServiceTag } from '@/core/records';
@@ -25,7 +26,7 @@ export function Details({ form, tags, subCategories }: Props) {
   const { category, subCategory, medium } = form.answers;
   const fields = fieldsOf(form.answers);
 
-  const own = (seller?.tag_id ?? '').split(',');
+  const own = listIn(seller?.tag_id);
   const kinds = tags.filter(({ sub_category_id }) => sub_category_id === subCategory);
   const price = category === CategoryId.wallLocations ? 'Price/month' : 'Price';
 

@@ -1,3 +1,4 @@
+import { listIn } from '@/core/helpers';
 import type { PortfolioImage, SellerDetails, ServiceSubCategory, ServiceTag } from '@/core/records';
 import { CategoryId } from '@/domain/categories';
 
@@ -14,7 +15,7 @@ export interface Place {
 
 /** The kinds of photographs that the seller offers. */
 export function ownTags(seller: SellerDetails | undefined, tags: ServiceTag[]) {
-  const ids = (seller?.tag_id ?? '').split(',');
+  const ids = listIn(seller?.tag_id);
   return tags.filter(
     ({ category_id, tag_id }) =>
       Number(category_id) === CategoryId.photography && ids.includes(String(tag_id)),
