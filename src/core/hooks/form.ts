@@ -70,6 +70,17 @@ export function unsavedIn<Answers extends object>(
   return names.length ? { now: only(answers, names), before: only(saved, names) } : undefined;
 }
 
+/** What is left of it once the server has these answers. */
+export function unsavedBut<Answers extends object>(
+  { now, before }: Unsaved<Answers>,
+  sent: Partial<Answers>,
+): Unsaved<Answers> | undefined {
+  const names = Object.keys(now).filter(
+    (name) => !(name in sent && sameWords(now[name as keyof Answers], sent[name as keyof Answers])),
+  );
+  return names.length ? { now: only(now, names), before: only(before, names) } : undefined;
+}
+
 /** Fills in what was left unsaved, as if it had been typed before the record became what it is now. */
 export function refill<Answers extends object>(filled: Filled<Answers>, { now, before }: Unsaved<Answers>) {
   const touched = changesOf(filled.answers, filled.saved);

@@ -77,6 +77,19 @@ test('what was saved elsewhere meanwhile is seen before it is replaced', async (
   expect(result.current.text('about').error).toBeUndefined();
 });
 
+test('what was emptied stays so when the record comes late', async () => {
+  await typeAndEnd({ about: '' });
+  const { result, rerender } = renderHook(
+    ({ record }: { record?: Answers }) =>
+      useForm(() => record ?? { about: '', sells: [], password: '' }, record && 'answers'),
+    { initialProps: {} },
+  );
+  await settled();
+  rerender({ record: saved });
+  await settled();
+  expect(result.current.answers).toEqual({ ...saved, about: '' });
+});
+
 test('what has been saved is not kept', async () => {
   const { result } = await open();
   act(() => result.current.set({ about: 'Murals' }));
@@ -117,5 +130,9 @@ test('a form that a tapped message takes away is kept; one that the seller leave
   const byMessage = () => app.navigate('Order', { orderId: 2 }, { pop: true });
   expect(await leaveBy(byMessage)).toBe('Walls');
   expect(await leaveBy(app.goBack)).toBe('Murals');
+  expect(await leaveBy(byMessage)).toBe('Walls');
+  // It was on its way.
+  act(() => form.markSaved({ about: 'Murals' }));
+  await act(() => new Promise((done) => setTimeout(done, 350)));
   expect(await leaveBy(app.goBack)).toBe('Walls');
 });

@@ -34,6 +34,11 @@ function openPlace<Written>(what: string) {
     if (key) await (text ? storage.set(key, text) : storage.remove(key));
   }
 
+  function write(written: Written | undefined) {
+    next = written;
+    timer ??= setTimeout(() => void save(), PAUSE);
+  }
+
   return {
     async read(): Promise<Written | undefined> {
       const key = await place;
@@ -44,10 +49,8 @@ function openPlace<Written>(what: string) {
         return undefined;
       }
     },
-    write(written: Written | undefined) {
-      next = written;
-      timer ??= setTimeout(() => void save(), PAUSE);
-    },
+    write,
+    change: (of: (written: Written | undefined) => Written | undefined) => write(of(next)),
     save,
     close(isTakenAway: boolean) {
       // The server may end a session in the middle of a word.
@@ -61,14 +64,15 @@ function openPlace<Written>(what: string) {
 /**
  * Keeps on the device what is written and not saved, under the name it had at first. The seller who closes it
  * themselves gives it up; when the app is ended, or something else takes its place, `fill` gets it at the next
- * opening. No secrets.
+ * opening. What it gives changes that also when the form has closed. No secrets.
  */
 export function useKept<Written>(
   what: string | undefined,
   written: Written | undefined,
   fill: (kept: Written) => void,
 ) {
-  const [place] = useState(() => (what === undefined ? undefined : openPlace<Written>(what)));
+  const [place, setPlace] = useState<ReturnType<typeof openPlace<Written>>>();
+  if (!place && what !== undefined) setPlace(openPlace<Written>(what));
   const [isRead, setRead] = useState(false);
   const isTakenAway = useTakenAway();
   const found = useEffectEvent(fill);
@@ -95,4 +99,6 @@ export function useKept<Written>(
   useEffect(() => {
     if (isRead) place?.write(written);
   }, [place, isRead, written]);
+
+  return (of: (written: Written | undefined) => Written | undefined) => place?.change(of);
 }

@@ -32,8 +32,9 @@ export function ReportForm({ type, id, onClose, onSent }: Props) {
     const pathname = type === 'Order' ? '/order-inquiries' : '/find-jobs';
     MixPanelTrack.reportSpam(getSeller()?.seller_id, type, id, 'submit', spam_category, spam_notes, pathname);
     const reply = await ApiCall.reportSpam({ id, type, spam_category, spam_notes });
-    if (reply?.data?.success) onSent();
-    else ShowMessage.message('Please try again');
+    if (!reply?.data?.success) return ShowMessage.message('Please try again');
+    form.markSaved(form.answers);
+    onSent();
   }
 
   return (

@@ -43,9 +43,9 @@ export function MakeUpInfo() {
       paidTravel: seller?.makeup_artists_max_travel_distance ?? null,
       brands: seller?.makeup_artists_brand_kit ?? '',
     }),
-    'make-up answers',
+    rows.data && 'make-up answers',
   );
-  const prices = useForm(() => pricesIn(rows.data), 'make-up prices');
+  const prices = useForm(() => pricesIn(rows.data), rows.data && 'make-up prices');
 
   const { answers } = form;
   const shown = tables.filter(({ service }) => answers.specialities.includes(String(service)));

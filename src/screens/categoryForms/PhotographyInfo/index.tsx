@@ -41,7 +41,7 @@ export function PhotographyInfo() {
   const seller = useSeller();
   const minimum = useMinimum(category);
   const { offered, specialities } = useSpecialities(category);
-  const { data: tags = [] } = useLoad(async () =>
+  const { data: tags = [], state } = useLoad(async () =>
     rowsOf(await ApiCall.getTagsBySubcategory({ category_id: category, sub_category_id: null })),
   );
   const tagIds = tags.map(({ tag_id }) => tag_id);
@@ -56,7 +56,7 @@ export function PhotographyInfo() {
       paidBefore: isYes(seller?.photography_paid_before),
       equipment: listIn(seller?.photography_equipements),
     }),
-    'photographer answers',
+    state === 'loading' ? undefined : 'photographer answers',
   );
   const { answers } = form;
 

@@ -44,7 +44,9 @@ export function ListingEditor({ kind, listing, rows, specialities, onClose }: Pr
       const isSaved = listing
         ? await changeListing(kind, listing.id, changes)
         : await addListing(once, kind, form.answers, rows);
-      if (isSaved) onClose();
+      if (!isSaved) return;
+      form.markSaved(form.answers);
+      onClose();
     });
 
   return (

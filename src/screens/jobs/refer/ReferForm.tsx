@@ -64,7 +64,9 @@ export function ReferForm({ jobId, onSend, onSent }: Props) {
         return now === undefined ? undefined : now > before;
       },
     });
-    if (sent) onSent();
+    if (!sent) return;
+    form.markSaved(form.answers);
+    onSent();
   }
 
   return (

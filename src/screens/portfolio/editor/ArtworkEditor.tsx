@@ -110,6 +110,7 @@ function EditorForm({ artwork, given, category, categories, tags, known, onClose
     );
     setPercents({});
     if (!isSaved) return;
+    form.markSaved(answers);
     ShowMessage.message('Your artwork was added successfully');
     // Whoever has left may be in another one by now.
     if (isOpen.current) onClose();
