@@ -1,5 +1,6 @@
 import { ApiCall, type Id } from '@/core/api';
 import { ShowMessage } from '@/core/notices';
+import { knownSeller } from '@/core/refresh';
 import { isSignedIn, lastAccount, sessionNumber, turns } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { push } from '@/device/push';
@@ -34,6 +35,9 @@ async function send(seller_id: Id | undefined, device_id: string | null) {
 export const savePushId = (seller_id: Id | undefined, device_id: string | null) =>
   inTurn(() => send(seller_id, device_id));
 
+/** After it was removed and installed anew, an iPhone still has the sign-in and nothing else. */
+const accountId = async () => (await lastAccount()).seller_id ?? (await knownSeller())?.seller_id;
+
 /** Sends the id again unless the server has taken it: without it the seller hears of no new lead. */
 export async function checkPushId() {
   const session = sessionNumber();
@@ -41,7 +45,7 @@ export async function checkPushId() {
   const id = await waitForPushId(isWanted);
   if (!id) return;
   await inTurn(async () => {
-    const { seller_id } = await lastAccount();
+    const seller_id = await accountId();
     const isTaken = (await storage.get(TAKEN)) === `${seller_id}/${id}`;
     if (isTaken || !seller_id || !isWanted()) return;
     push.login(id);
