@@ -50,7 +50,8 @@ test('whatever happens on its way, a message is neither lost nor doubled', async
   await expect(page.getByRole('alert')).toBeVisible();
   await untilSent(page);
 
-  // The app is ended before the answer comes, but the message has arrived.
+  // The app is ended before the answer comes, but the message has arrived, and its file with it.
+  await attach(page, 'sketch.txt');
   await box(page).fill('Two');
   await market.fault({ operation: 'sendMessageV2', delayMs: 1000 });
   await send(page).click();
@@ -58,6 +59,7 @@ test('whatever happens on its way, a message is neither lost nor doubled', async
   await startAgain(page, market);
   await isSent('Two');
   await untilSent(page);
+  await expect(page.getByRole('button', { name: /^Remove / })).toHaveCount(0);
 
   // The app is ended, and the message hasn't arrived: it waits with its file.
   await attach(page, 'colours.txt');

@@ -53,3 +53,49 @@ test('what is being written outlives a tapped message about another order', asyn
   await addArtwork();
   await expect(description).toHaveValue('Ten minutes of writing');
 });
+
+test('a file that waits for its message outlives the app and a tapped message, but not its sending', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  const waiting = page.getByRole('button', { name: /^Remove / });
+  async function openOrder(order: number) {
+    await market.openOrder(order);
+    await expect(page.getByRole('button', { name: `#${order}` })).toBeVisible();
+    await expect(button(page, 'Send')).toBeEnabled();
+  }
+  async function attach() {
+    await button(page, 'Attach files').click();
+    const choosing = page.waitForEvent('filechooser');
+    await button(page, 'Attach Photos/Document').click();
+    await (await choosing).setFiles({ name: 'wall.txt', mimeType: 'text/plain', buffer: Buffer.from('a') });
+    await expect(waiting).toHaveCount(1);
+  }
+
+  await openOrder(5003);
+  await attach();
+  await comeBack(page);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await openOrder(5003);
+  await expect(waiting).toHaveCount(1);
+  await openOrder(5004);
+  await expect(waiting).toHaveCount(0);
+  await openOrder(5003);
+  await expect(waiting).toHaveCount(1);
+
+  await market.fault({ operation: 'sendMessageV2', delayMs: 1000 });
+  await button(page, 'Send').click();
+  await openOrder(5004);
+  await expect.poll(async () => (await market.rows('messages')).at(-1)?.chat_img).toContain('wall');
+  await openOrder(5003);
+  await expect(button(page, 'Download wall.txt')).toBeVisible();
+  await expect(waiting).toHaveCount(0);
+
+  await attach();
+  await button(page, 'Back').click();
+  await openOrder(5003);
+  await page.waitForTimeout(500);
+  await expect(waiting).toHaveCount(0);
+});

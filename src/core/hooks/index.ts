@@ -1,4 +1,5 @@
 export { useForm, type Form } from './useForm';
+export { useKept } from './useKept';
 export { useLoad } from './useLoad';
 export { useLoadSteps, type Found, type LoadState, type Run, type StepsRun } from './useLoadSteps';
 export { usePages } from './usePages';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { actions, useStore } from '@/core/store';
+import { actions } from '@/core/store';
 import { colors } from '@/core/theme';
 import { isSoldArtwork } from '@/domain/orderFacts';
 import { AttachmentAction, showAttachmentSheet } from '@/screens/attachments';
@@ -22,6 +22,7 @@ import { OfferButton } from './OfferButton';
 import { ShippingPrompt } from './ShippingPrompt';
 import { Tip } from './Tip';
 import { useAnswer } from './useAnswer';
+import { useWaitingFiles } from './useWaitingFiles';
 
 interface Props {
   conversation: Conversation;
@@ -34,7 +35,7 @@ export function Answer({ conversation, keyboardVisible }: Props) {
   const { orderId, order, sale, dummyOrder, paid, buyerPaymentList } = open;
   const { createOffer, updateShippingInformation } = usePanel();
   const { tip, sending } = useAnswer(conversation);
-  const files = useStore((state) => state.attachmentLinksOrder);
+  const files = useWaitingFiles(conversation, sending.sendMsgLoad);
   const [isUploading, setUploading] = useState(false);
   const mark = useMark('answer');
   const artistEmail = relayAddress(order?.seller_first_name, orderId);
