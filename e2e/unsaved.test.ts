@@ -65,6 +65,10 @@ test('a file that waits for its message outlives the app and a tapped message, b
     await expect(page.getByRole('button', { name: `#${order}` })).toBeVisible();
     await expect(button(page, 'Send')).toBeEnabled();
   }
+  async function startAgain() {
+    await comeBack(page);
+    await page.reload();
+  }
   async function attach() {
     await button(page, 'Attach files').click();
     const choosing = page.waitForEvent('filechooser');
@@ -75,8 +79,7 @@ test('a file that waits for its message outlives the app and a tapped message, b
 
   await openOrder(5003);
   await attach();
-  await comeBack(page);
-  await page.reload();
+  await startAgain();
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
   await openOrder(5003);
   await expect(waiting).toHaveCount(1);
@@ -98,4 +101,10 @@ test('a file that waits for its message outlives the app and a tapped message, b
   await openOrder(5003);
   await page.waitForTimeout(500);
   await expect(waiting).toHaveCount(0);
+
+  await market.push({ type: 'job_live_notification', job_id: '712' });
+  await expect(page.getByPlaceholder('Reach out to the client here')).toBeVisible();
+  await attach();
+  await startAgain();
+  await expect(waiting).toHaveCount(1);
 });
