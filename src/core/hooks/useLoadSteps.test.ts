@@ -59,6 +59,24 @@ test('tells loading, failed, there and empty apart, and keeps what is there when
   expect(state()).toBe('there');
 });
 
+test('what was missed without a connection is loaded when that is back, and nothing else is', async () => {
+  const { runs, state } = screen();
+  const connection = (onLine: boolean) => {
+    Object.assign(navigator, { onLine });
+    act(() => void dispatchEvent(new Event(onLine ? 'online' : 'offline')));
+  };
+  connection(false);
+  await runs[0].finds('failed');
+  connection(false);
+  expect(runs).toHaveLength(1);
+  connection(true);
+  expect([runs.length, state()]).toEqual([2, 'loading']);
+  await runs[1].finds();
+  connection(false);
+  connection(true);
+  expect(runs).toHaveLength(2);
+});
+
 test('each answer counts when it comes, unless a newer one is there', async () => {
   const { runs, state, data, reload } = screen();
   reload();

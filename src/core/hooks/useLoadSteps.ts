@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 
 import { COMMON_FAILURE, earlierNotice, ShowMessage } from '@/core/notices';
 import { sessionNumber } from '@/core/session';
+import { onReconnect } from '@/device/online';
 
 /** What a load found. Nothing returned means that there is something to show. */
 export type Found = 'there' | 'empty' | 'failed';
@@ -154,6 +155,11 @@ export function useLoadSteps<Facts extends object>(
   }, [about]);
 
   useEffect(() => look(), [about, focused, asked, when]);
+
+  // What was missed for want of a connection comes with it, also where there is nothing to press.
+  const isMissing = shown.state === 'failed';
+  const again = useEffectEvent(() => void start());
+  useEffect(() => (isMissing ? onReconnect(() => again()) : undefined), [isMissing]);
 
   return {
     data: shown.facts,

@@ -4,9 +4,8 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { noDataStyles } from '@/core/theme';
 import { watchNetwork, type NetworkState } from '@/device/network';
+import { isOnline } from '@/device/online';
 import { BusyButton, CentredText, ModalCard } from '@/widgets';
-
-import { isOnline } from './isOnline';
 
 const picture = require('@/assets/images/no-connection.png') as number;
 // A browser can't fetch it any more when it is needed.

@@ -5,6 +5,7 @@ import { getSeller } from '@/core/store';
 import { currentAppState, onAppState } from '@/device/appState';
 import { onLink } from '@/device/links';
 import { watchNetwork } from '@/device/network';
+import { isOnline } from '@/device/online';
 import { Permission, PERMISSION_TYPE } from '@/device/permissions';
 import { platform } from '@/device/platform';
 import { push } from '@/device/push';
@@ -14,7 +15,6 @@ import { SubscriptionRole } from '@/domain/tiers';
 
 import { handlePushNotification } from '../links/handlePushNotification';
 import { handleUrl } from '../links/handleUrl';
-import { isOnline } from '../overlays/isOnline';
 
 import { checkAppVersion } from './appVersion';
 import { recallSeller, restoreSignIn, startPush } from './launch';
