@@ -12,8 +12,6 @@ export const growth = {
 /** The size of a title's type at which so many letters fill a line. */
 export const sizeOfTitle = (letters: number, width: number) => width / (0.56 * letters);
 
-/** How many times its size a title may grow before a line ends within its longest word. */
-export function growthOfTitle(title: string, { size, width }: { size: number; width: number }) {
-  const longest = Math.max(...title.split(' ').map((word) => word.length));
-  return Math.max(1, Math.min(growth.large, sizeOfTitle(longest, width) / size));
-}
+/** How many times its size a title may grow, so that this many letters still fill no more than a line. */
+export const growthOfTitle = (letters: number, { size, width }: { size: number; width: number }) =>
+  Math.max(1, Math.min(growth.large, sizeOfTitle(letters, width) / size));

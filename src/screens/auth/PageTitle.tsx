@@ -12,11 +12,12 @@ interface Props {
 /** Says in the middle of a page what it is for. */
 export function PageTitle({ title, info, style }: Props) {
   const width = 0.8 * useWindowDimensions().width;
+  const longestWord = Math.max(...title.split(' ').map((word) => word.length));
   return (
     <>
       <CentredText
         accessibilityRole="header"
-        maxFontSizeMultiplier={growthOfTitle(title, { size: fonts.headingOne, width })}
+        maxFontSizeMultiplier={growthOfTitle(longestWord, { size: fonts.headingOne, width })}
         style={[layoutStyles.pageTitleText, style]}
       >
         {title}
