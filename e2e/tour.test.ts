@@ -33,9 +33,12 @@ async function startTour(page: Page) {
   const orders = page.getByRole('tab', { name: 'Orders' });
   await orders.click();
   await expect(page.getByTestId('order').first()).toBeVisible();
+  await page.getByRole('button', { name: 'Search' }).click();
   await page.getByRole('tab', { name: 'More' }).click();
   await orders.click();
   await press(page, 'Welcome to a quick Dashboard tour', 'Start Tour');
+  // The search has given way to what the tour explains.
+  await expect(page.getByText('All', { exact: true })).toBeVisible();
 }
 
 /** Only reads, what is told of the reading, and that the tour has been taken. */

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
+import { useTurn } from '@/core/hooks';
 import { open } from '@/core/navigation';
 import type { OrderSummary } from '@/core/records';
 import { getState } from '@/core/store';
@@ -61,6 +62,8 @@ export function Order() {
   });
 
   const isToured = tour.shown === 'statusBar' || tour.shown === 'newLead';
+  // It explains what a search has taken the place of.
+  useTurn(isToured, () => setSearch(undefined));
 
   const show = (next: Group) => {
     choose(next);
