@@ -29,7 +29,7 @@ export function DeleteDocument({ kind, deletion, onClose }: Props) {
 
   const remove = ({ key, write, isGone, track, onGone }: Deletion) =>
     send(async (once) => {
-      const gone = await once({ content: key, write, hasArrived: isGone });
+      const gone = await once({ part: JSON.stringify(key), content: key, write, hasArrived: isGone });
       track();
       if (!gone) return;
       onGone();

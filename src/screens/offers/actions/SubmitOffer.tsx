@@ -46,6 +46,7 @@ export function SubmitOffer({ offer, onClose }: Props) {
       seller_id: getSeller()!.seller_id,
     };
     const isWithClient = await once({
+      part: count,
       content: submission,
       write: () => ApiCall.saveAndSubmitOffer(submission),
       async hasArrived() {
