@@ -189,17 +189,30 @@ test('the addressee is saved alone, and nothing else that was written is lost', 
   const [request] = await market.requests('updateOfferName');
   expect(request.body).toMatchObject({ offer_to: 'Weiss Café', offer_count: 1, draft: 0, send_email: 1 });
 
-  // What was left for the chat and then saved comes back as it was saved.
+  // What is written on after a save that has arrived without an answer stays, too.
+  await market.fault({ operation: 'editOfferV2', drop: 'answer' });
+  await submit(page);
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await addItem(page, 'Tape', '10');
   await page.getByRole('tab', { name: 'Chat' }).click();
   await page.getByRole('tab', { name: 'Offer', exact: true }).click();
   await button(page, 'More').first().click();
   await button(page, 'Edit Offer').click();
-  await expect(button(page, 'Edit Lift')).toBeVisible();
+  await expect(button(page, 'Edit Tape')).toBeVisible();
+
+  // Once it is saved, it comes back as it was saved.
   await addItem(page, 'Paint', '50');
   await submit(page);
   await button(page, 'Okay').click();
   await button(page, 'Edit').click();
   await expect(button(page, 'Edit Paint')).toBeVisible();
+  const [offer] = await offersOf(market, 5001);
+  expect(offer.offer_items.map(({ item }: { item: string }) => item)).toEqual([
+    'Wall',
+    'Lift',
+    'Tape',
+    'Paint',
+  ]);
 });
 
 test('what the client pays while an offer is being edited keeps its amount, and the seller is told', async ({

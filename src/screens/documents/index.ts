@@ -8,7 +8,7 @@ export { FormPage } from './form/FormPage';
 export { GstQuestion } from './form/GstQuestion';
 export { Heading } from './form/Heading';
 export { ItemsCard } from './form/ItemsCard';
-export { isUnsaved, keptDraft, versionOf } from './form/kept';
+export { asSent, isUnsaved, keptDraft, versionOf } from './form/kept';
 export { LineDialog } from './form/LineDialog';
 export { PaymentsCard } from './form/PaymentsCard';
 export { SaveBar } from './form/SaveBar';

@@ -1,7 +1,7 @@
 import type { Id } from '@/core/api';
 import { getSeller } from '@/core/store';
 import { storage } from '@/device/storage';
-import { compareMoney } from '@/domain/money';
+import { amountText } from '@/domain/money';
 
 import type { Kind } from '../rules/price';
 import type { Written } from '../rules/written';
@@ -18,13 +18,20 @@ export interface Stored {
   payments?: Part[] | null;
 }
 
+const textOf = ({ items, payments }: Stored, read: (part: Part) => unknown) =>
+  JSON.stringify([items, payments].map((parts) => parts?.map(read)));
+
+const contentOf = (document: Stored) =>
+  textOf(document, ({ item, amount }) => [item ?? '', amountText(amount)]);
+
 /** Tells whether a document is still as it was. A payment of the client leaves it the same. */
-export const versionOf = ({ items, payments }: Stored) =>
-  JSON.stringify(
-    [items, payments].map((parts) =>
-      parts?.map(({ invoice_detail_id, item, amount }) => [invoice_detail_id, item, amount]),
-    ),
-  );
+export const versionOf = (document: Stored) =>
+  contentOf(document) + textOf(document, ({ invoice_detail_id }) => invoice_detail_id);
+
+const contentIn = ({ lines, payments }: Written) => contentOf({ items: lines, payments });
+
+/** A change that goes to the server now. */
+export const asSent = (written: Written): Written => ({ ...written, sent: contentIn(written) });
 
 interface Kept {
   written: Written;
@@ -34,22 +41,15 @@ interface Kept {
   version?: string;
 }
 
-const sameParts = (some: Part[], others: Part[] | null | undefined) =>
-  some.length === others?.length &&
-  some.every(
-    ({ item, amount }, place) =>
-      (item ?? '') === (others[place].item ?? '') && compareMoney(amount, others[place].amount) === 0,
-  );
-
 /**
  * False once the server has what was written, or another version of the document that it changes. `edited` is
  * missing for a new one.
  */
 export function isUnsaved({ written, isSent, version }: Kept, documents: Stored[], edited?: Stored) {
-  if (edited || version) return edited !== undefined && version === versionOf(edited);
-  const isThere = ({ items, payments }: Stored) =>
-    sameParts(written.lines, items) && sameParts(written.payments, payments);
-  return !isSent || !documents.some(isThere);
+  if (edited || version) {
+    return edited !== undefined && (version === versionOf(edited) || written.sent === contentOf(edited));
+  }
+  return !isSent || !documents.some((document) => contentOf(document) === contentIn(written));
 }
 
 /**

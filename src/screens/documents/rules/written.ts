@@ -32,6 +32,8 @@ export interface Written {
   /** What the server has and the seller has taken out. */
   removedLines: OfferItem[];
   removedPayments: PaymentPart[];
+  /** What stood in it when a change was last sent, which may have arrived without an answer. */
+  sent?: string;
 }
 
 /** What comes of a change, or the reason why it can't be made. */

@@ -38,7 +38,6 @@ export function OpeningForm({ kind, count, onSaved, onClose }: Props) {
       records={records}
       kept={data?.kept}
       onListed={(listed) => change((now) => ({ ...now, records: { ...now.records, listed } }))}
-      reload={load.reload}
       onSaved={onSaved}
       onClose={onClose}
     />
