@@ -36,13 +36,15 @@ async function loadOnce(
   { goesOn, known, tell }: StepsRun<Facts>,
 ): Promise<Found> {
   const isSettled = known().order && isPayoutAccountReady(getState());
+  const payoutCheck = isSettled ? undefined : awaitPayoutCheck('/orders-inquiries');
   const guess = known().order ?? opened;
   // Asked for together with the order: the seller waits for both.
   const early = guess.created_date ? fetchDocuments(guess) : undefined;
   const [orders, seller] = await Promise.all([
     ApiCall.getOrderDetails(opened.order_id).then(rowsOf),
     mayBeBought ? refreshSeller() : knownSeller(),
-    isSettled ? undefined : awaitPayoutCheck('/orders-inquiries'),
+    // What has been said of the account counts until the payment service says something else.
+    getState().isStripeAccountCompleted === undefined ? payoutCheck : undefined,
   ]);
   if (!goesOn()) return 'failed';
   const order = orders?.[0];

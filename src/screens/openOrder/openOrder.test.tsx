@@ -131,6 +131,22 @@ test('a slow list of packages doesn’t hold an order back', async () => {
   expect(screen.getByText('Bea')).toBeTruthy();
 });
 
+test('a slow payment service holds back the first order at most', async () => {
+  jest.useFakeTimers();
+  actions.doSeller([
+    { seller_id: 7, subscription_role: 4, stripe_account_id: 'a', is_stripe_visible: 1 } as SellerDetails,
+  ]);
+  jest.spyOn(ApiCall, 'retrieveStripeAccount').mockReturnValue(new Promise(() => {}));
+  actions.setStripeAccountCompleted(undefined);
+  await show(<Client />);
+  expect(screen.queryByText('Bea')).toBeNull();
+  screen.unmount();
+  actions.setStripeAccountCompleted(false);
+  await show(<Client />);
+  expect(screen.getByText('Bea')).toBeTruthy();
+  jest.useRealTimers();
+});
+
 test('whoever may have paid is asked about until the server has answered', async () => {
   jest.useFakeTimers();
   actions.doSeller([{ seller_id: 7, subscription_role: 3 }]);
