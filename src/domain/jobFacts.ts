@@ -49,7 +49,8 @@ export function jobFacts(job: Job, { seller, packages, listType }: Viewer) {
     subscriptionBlockBlur,
     /** Title and description are to be `masked`. Everything else about the client is with `subscriptionBlock`. */
     isMasked: subscriptionBlock && !readsAnyJob(seller),
-    isInternational: job.international_job === 1 && job.job_country_id !== seller?.country_id,
+    // A seller's country may come as a text.
+    isInternational: job.international_job === 1 && String(job.job_country_id) !== String(seller?.country_id),
     isInterstate:
       !isReferred &&
       job.is_national_job === 1 &&
