@@ -5,22 +5,23 @@ import type { Id } from '@/core/api';
 import { useTurn } from '@/core/hooks';
 import { actions, useStore } from '@/core/store';
 import { onAppState } from '@/device/appState';
+import { onReconnect } from '@/device/online';
 
 import { openConversation } from './openConversation';
 
-/** The conversation of the order on the screen, up to date whenever the seller comes back to it. */
+/** The conversation of the order on the screen, up to date whenever the seller or the connection comes back. */
 export function useConversation(orderId: Id, isRead: boolean) {
   const [conversation] = useState(() => openConversation(orderId, isRead));
 
   useEffect(() => {
-    const close = conversation.begin();
-    const stop = onAppState((state) => {
-      if (state === 'active') void conversation.loadNewest();
-    });
-    return () => {
-      stop();
-      close();
-    };
+    const ends = [
+      conversation.begin(),
+      onAppState((state) => {
+        if (state === 'active') void conversation.loadNewest();
+      }),
+      onReconnect(() => void conversation.loadNewest()),
+    ];
+    return () => ends.forEach((end) => end());
   }, [conversation]);
 
   useTurn(useIsFocused(), conversation.comeBack);
