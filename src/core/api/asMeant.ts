@@ -4,6 +4,8 @@ type Row = Record<string, unknown>;
 const texts = [
   'first_name',
   'last_name',
+  'mobile',
+  'insta_link',
   'user_first',
   'user_last',
   'seller_first_name',
