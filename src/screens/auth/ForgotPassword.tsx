@@ -7,7 +7,7 @@ import { back, open, useLeave } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { growth, layoutStyles } from '@/core/theme';
 import { isEmailAddress } from '@/domain/emailAddress';
-import { BusyButton, CentredText } from '@/widgets';
+import { BusyButton, CentredText, Pressable } from '@/widgets';
 
 import { EmailField } from './EmailField';
 import { FormPage } from './FormPage';
@@ -25,12 +25,22 @@ async function formValidation(email: string, leave: () => void) {
   leave();
 }
 
+const Link = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pressable accessibilityRole="link" onPress={onPress}>
+    <Text
+      maxFontSizeMultiplier={growth.large}
+      style={[layoutStyles.regularTxt, layoutStyles.boldTxt, layoutStyles.primaryText]}
+    >
+      {label}
+    </Text>
+  </Pressable>
+);
+
 export function ForgotPassword() {
   const form = useForm(() => ({ email: '' }));
   const [send, isLoading] = useSend('password reset');
   const leave = useLeave();
   const submit = () => void send(() => formValidation(form.answers.email, leave));
-  const link = [layoutStyles.regularTxt, layoutStyles.boldTxt, layoutStyles.primaryText];
 
   return (
     <FormPage>
@@ -51,20 +61,11 @@ export function ForgotPassword() {
         Don&apos;t need to reset your password?
       </CentredText>
       <View style={styles.links}>
-        <Text accessibilityRole="link" maxFontSizeMultiplier={growth.large} onPress={back} style={link}>
-          Login
-        </Text>
+        <Link label="Login" onPress={back} />
         <Text maxFontSizeMultiplier={growth.large} style={layoutStyles.regularTxt}>
           {' or '}
         </Text>
-        <Text
-          accessibilityRole="link"
-          maxFontSizeMultiplier={growth.large}
-          onPress={() => open('SignUp')}
-          style={link}
-        >
-          Sign Up
-        </Text>
+        <Link label="Sign Up" onPress={() => open('SignUp')} />
       </View>
     </FormPage>
   );
