@@ -173,6 +173,9 @@ test('a paused account leads to support and nowhere else, until its seller logs 
   await page.reload();
   await expect(paused).toBeVisible();
   await expect.poll(() => market.events('Suspended Artist')).toHaveLength(1);
+  await button(page, 'Contact Support').click();
+  await expect(page.getByRole('alert')).toContainText(FAILURE);
+  await button(page, 'OKAY').click();
   await page.evaluate(() => localStorage.removeItem('messenger'));
   await button(page, 'Contact Support').click();
   // Support has to see who writes.

@@ -1,4 +1,5 @@
 import { MixPanelTrack } from '@/core/analytics';
+import { COMMON_FAILURE } from '@/core/api';
 import { openSupport } from '@/core/helpers';
 import { ShowMessage } from '@/core/notices';
 import { attempt } from '@/core/session';
@@ -45,7 +46,11 @@ export async function bootIntercom() {
 /** The only way on for a paused seller. If the line was down when the screen opened, the messenger knows nobody. */
 export async function contactSupport() {
   const account = await readAccount();
-  if (account?.seller_id && !isIntroduced) await introduce(account);
+  if (account?.seller_id && !isIntroduced) {
+    await introduce(account);
+    // For somebody it doesn't know the messenger stays closed, without a word.
+    if (!isIntroduced) return ShowMessage.message(COMMON_FAILURE);
+  }
   openSupport();
 }
 
