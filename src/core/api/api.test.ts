@@ -90,6 +90,10 @@ test('what people write stays text where it is a number, and lists are lists or 
   answer('{"success":true,"result":[{"order_id":5,"project_name":2024,"message":null,"offer_items":""}]}');
   const reply = await ApiCall.getOrderDetails(5);
   expect(reply?.data.result).toEqual([{ order_id: 5, project_name: '2024', message: null }]);
+
+  answer('{"success":true,"result":{"response":[{"order_id":5,"first_name":7}]}}');
+  const behind = await ApiCall.getCTAList({ type: 'otp_orders' });
+  expect(behind?.data.result).toEqual({ response: [{ order_id: 5, first_name: '7' }] });
 });
 
 test('an id that leads elsewhere is never sent', async () => {

@@ -1,4 +1,4 @@
-type Row = Record<string, unknown>;
+const isRecord = (row: unknown): row is Record<string, unknown> => typeof row === 'object' && row !== null;
 
 /** What people write: the server sends a project called "2024" as a number. */
 const texts = [
@@ -12,6 +12,7 @@ const texts = [
   'seller_last_name',
   'user_first_name',
   'user_last_name',
+  'buyer_name',
   'first_name_nonuser',
   'last_name_nonuser',
   'project_name',
@@ -45,11 +46,15 @@ const lists = [
   'buyerReviews',
 ];
 
+const listed = (record: object) => Object.values(record).filter(Array.isArray).flat();
+
+/** Some replies hold their rows in lists of one record. */
+const rowsIn = (result: unknown) => (Array.isArray(result) ? result : [result, ...listed(result ?? {})]);
+
 /** A reply whose records hold texts and lists where the app reads some. */
 export function asMeant<Body>(body: Body): Body {
-  const { result } = (body ?? {}) as { result?: Row | Row[] };
-  for (const row of Array.isArray(result) ? result : [result]) {
-    if (!row || typeof row !== 'object') continue;
+  for (const row of rowsIn((body as { result?: unknown } | undefined)?.result)) {
+    if (!isRecord(row)) continue;
     for (const name of texts) if (typeof row[name] === 'number') row[name] = String(row[name]);
     for (const name of lists) if (name in row && !Array.isArray(row[name])) row[name] = undefined;
   }
