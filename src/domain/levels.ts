@@ -90,7 +90,7 @@ const lastOnes = (tracking: LevelTracking): LevelCriterion[] => [
     title: 'No Red Flags',
     description: 'No Orders marked as open red flag',
     earned: tracking.red_flag_orders_check,
-    percentage: allOrNothing(tracking.red_flag_orders_count === 0),
+    percentage: allOrNothing(String(tracking.red_flag_orders_count) === '0'),
     goal: '0 Orders',
     now: `Open Red Flags Order Count: ${tracking.red_flag_orders_count ?? ''}`,
     type: 'red_flag_orders',

@@ -84,7 +84,7 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
         pictures={pictures}
         projectType={projectType(order)}
         orderId={order_id}
-        isFirstJob={!counts.data?.completedCount}
+        isFirstJob={!Number(counts.data?.completedCount)}
         onClose={end}
       />
     );
