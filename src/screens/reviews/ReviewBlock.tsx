@@ -68,15 +68,21 @@ export function ReviewBlock({ review, onShare }: Props) {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 15, marginBottom: 15, padding: 15, gap: 10, borderRadius: 8 },
-  line: { flexDirection: 'row', alignItems: 'center' },
+  // The date goes below a name that needs the line.
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
   name: {
-    width: '50%',
     fontFamily: fonts.bodySemiBold,
     fontSize: fonts.paraSizeTwo,
     color: colors.primary,
   },
-  date: { ...layoutStyles.regularTxtExtraSmall, width: '50%', color: colors.bgSecondary, textAlign: 'right' },
-  stars: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  date: { ...layoutStyles.regularTxtExtraSmall, color: colors.bgSecondary },
+  stars: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   order: { ...layoutStyles.regularTxtSmall, color: colors.cerulean },
   badge: {
     ...layoutStyles.regularTxtExtraSmall,
