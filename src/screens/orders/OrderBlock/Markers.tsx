@@ -7,6 +7,8 @@ import { FlagMark, Pressable, Tooltip } from '@/widgets';
 
 import { unreadCount } from '../rules';
 
+import { Unread } from './Unread';
+
 interface Props {
   item: OrderSummary;
   onFlagPress: (order: OrderSummary) => void;
@@ -17,15 +19,9 @@ interface Props {
 const reach = { left: 2, right: 6, top: 8, bottom: 8 };
 const firstReach = { ...reach, left: 14 };
 
+/** Most orders have no more to show than how many messages are unread. */
 export const isMarked = (item: OrderSummary) =>
-  Boolean(
-    item.is_flagged ||
-    item.quite_otp ||
-    item.applying_grant ||
-    item.is_wc_order ||
-    item.is_archive ||
-    unreadCount(item),
-  );
+  Boolean(item.is_flagged || item.quite_otp || item.applying_grant || item.is_wc_order || item.is_archive);
 
 /** What is special about an order. The marks that can be pressed explain themselves; the row says the others. */
 export function Markers({ item, onFlagPress, style }: Props) {
@@ -67,10 +63,8 @@ export function Markers({ item, onFlagPress, style }: Props) {
         </Tooltip>
       )}
       {unread !== 0 && (
-        <View aria-hidden style={styles.unread} pointerEvents="none">
-          <Text maxFontSizeMultiplier={growth.inPlace} style={styles.count}>
-            {unread}
-          </Text>
+        <View pointerEvents="none">
+          <Unread count={unread} />
         </View>
       )}
       {item.is_archive === 1 && (
@@ -92,16 +86,6 @@ const styles = StyleSheet.create({
     fontSize: fonts.paraSizeThree,
     color: colors.secondaryBlack,
   },
-  unread: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minWidth: 20,
-    height: 20,
-    paddingHorizontal: 3,
-    borderRadius: 10,
-    backgroundColor: colors.primary,
-  },
-  count: { fontFamily: fonts.bodyMedium, fontSize: fonts.paraSizeSix, color: colors.white },
   archived: {
     fontFamily: fonts.bodyMedium,
     fontSize: fonts.paraSizeFive,

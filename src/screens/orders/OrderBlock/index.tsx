@@ -15,6 +15,7 @@ import { columns } from './columns';
 import { DraftMark } from './DraftMark';
 import { isMarked, Markers } from './Markers';
 import { PreviewLine } from './PreviewLine';
+import { Unread } from './Unread';
 
 interface Props {
   item: OrderSummary;
@@ -35,6 +36,8 @@ export function OrderBlock({ item, isLit, flag, onFlagPress }: Props) {
   const preview = previewOf(item, tier);
   const ago = agoNow(latestActivity(item), flag);
   const status = statusWord(order_status);
+  const unread = unreadCount(item);
+  const hasMarks = isMarked(item);
   const hasJob = job_id != null && item.type_of_order !== 'send_message';
   const name = (
     <Text numberOfLines={1} maxFontSizeMultiplier={growth.large} style={styles.name}>
@@ -70,7 +73,7 @@ export function OrderBlock({ item, isLit, flag, onFlagPress }: Props) {
           ) : (
             name
           )}
-          <PreviewLine {...preview} isUnread={unreadCount(item) !== 0} />
+          <PreviewLine {...preview} isUnread={unread !== 0} />
           {hasJob && (
             <Text numberOfLines={1} maxFontSizeMultiplier={growth.large} style={styles.job}>
               Job Id: #{job_id}
@@ -78,9 +81,12 @@ export function OrderBlock({ item, isLit, flag, onFlagPress }: Props) {
           )}
         </View>
         <TimeAgo label={ago} style={[columns.right, hasJob ? styles.ofThree : styles.ofTwo]} />
+        {!hasMarks && unread !== 0 && (
+          <Unread count={unread} style={[styles.unread, hasJob && styles.unreadOfThree]} />
+        )}
       </Pressable>
       {/* Beside the row's button, not in it: screen readers don't find buttons within a button. */}
-      {isMarked(item) && (
+      {hasMarks && (
         <Markers
           item={item}
           onFlagPress={onFlagPress}
@@ -119,4 +125,7 @@ const styles = StyleSheet.create({
   // On the preview's line, which grows away from the top with large text.
   markers: { position: 'absolute', bottom: 16, right: 12, height: 30 },
   markersOfThree: { bottom: 25 },
+  // In the middle of the same line.
+  unread: { position: 'absolute', bottom: 20, right: 12 },
+  unreadOfThree: { bottom: 29 },
 });
