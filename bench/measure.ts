@@ -7,22 +7,21 @@ import { chromium, type Browser, type BrowserContext, type Page } from '@playwri
 import { onFreePort } from '../sandbox/onFreePort';
 
 import {
-  glide,
+  glider,
   keyToLetter,
   mean,
   median,
   memory,
   newPhone,
-  openSlowly,
-  readAhead,
   slowestTwentieth,
-  startToFirst,
+  start,
   tapToShown,
 } from './page';
 
 /** Texts without sub-pixels, as on phones: otherwise the browser gives each row of a list layers of its own. */
 const LIKE_A_PHONE = '--enable-prefer-compositing-to-lcd-text';
-const ROUNDS = 5;
+const STARTS = 10;
+const GLIDES = 12;
 const CONVERSATIONS = 50;
 
 const BARE_ROW = '[data-testid=row]';
@@ -30,40 +29,15 @@ const ORDER = '[data-testid=order]';
 const JOB = '[data-testid=job]';
 const MESSAGE = '[data-testid=message]';
 
+interface Addresses {
+  app: string;
+  bare: string;
+}
+
 /** Nobody scrolls or taps in the instant in which a screen appears. */
 async function atRest(page: Page, selector: string) {
   await page.locator(selector).first().waitFor();
   await page.waitForTimeout(3000);
-}
-
-async function bareRound(phone: BrowserContext, url: string) {
-  const start = await startToFirst(phone, url, BARE_ROW);
-  const bare = await openSlowly(phone, url);
-  await atRest(bare.page, BARE_ROW);
-  const rows = await glide(bare);
-  const letter = await keyToLetter(bare.page, 'Text');
-  await bare.page.close();
-  return { start, rows, letter };
-}
-
-async function appRound(phone: BrowserContext, url: string) {
-  const start = await startToFirst(phone, `${url}/order`, ORDER);
-  const app = await openSlowly(phone, `${url}/order`);
-  await atRest(app.page, ORDER);
-  const tap = await tapToShown(app.page, ORDER, MESSAGE);
-  await atRest(app.page, MESSAGE);
-  await readAhead(app, -1);
-  const messages = await glide(app, -1);
-  const letter = await keyToLetter(app.page, 'Message');
-  await app.page.goto(`${url}/order`);
-  await atRest(app.page, ORDER);
-  const orders = await glide(app);
-  await app.page.goto(`${url}/open-job`);
-  await atRest(app.page, JOB);
-  await readAhead(app);
-  const jobs = await glide(app);
-  await app.page.close();
-  return { start, tap, messages, letter, orders, jobs };
 }
 
 async function signIn(phone: BrowserContext, url: string) {
@@ -78,9 +52,61 @@ async function signIn(phone: BrowserContext, url: string) {
   await page.close();
 }
 
-/** A browser keeps the compiled code of a page that it has opened a few times. */
-async function warmUp(phone: BrowserContext, url: string, selector: string) {
-  for (let time = 0; time < 3; time++) await startToFirst(phone, url, selector);
+async function startBare(phone: BrowserContext, url: string) {
+  const { page, time } = await start(phone, url, BARE_ROW);
+  await atRest(page, BARE_ROW);
+  const letter = await keyToLetter(page, 'Text');
+  await page.close();
+  return { start: time, letter };
+}
+
+async function startApp(phone: BrowserContext, url: string) {
+  const { page, time } = await start(phone, `${url}/order`, ORDER);
+  await atRest(page, ORDER);
+  const tap = await tapToShown(page, ORDER, MESSAGE);
+  await atRest(page, MESSAGE);
+  const letter = await keyToLetter(page, 'Message');
+  await page.close();
+  return { start: time, tap, letter };
+}
+
+async function starts(phone: BrowserContext, { app, bare }: Addresses) {
+  const turns = [];
+  // A browser keeps the compiled code of a page that it has opened a few times.
+  for (let turn = -3; turn < STARTS; turn++) {
+    const times = { bare: await startBare(phone, bare), ours: await startApp(phone, app) };
+    if (turn >= 0) turns.push(times);
+  }
+  return turns;
+}
+
+async function opened(phone: BrowserContext, url: string, selector: string) {
+  const page = await phone.newPage();
+  await page.goto(url);
+  await atRest(page, selector);
+  return page;
+}
+
+async function glides(phone: BrowserContext, { app, bare }: Addresses) {
+  const conversation = await opened(phone, `${app}/order`, ORDER);
+  await conversation.locator(ORDER).first().click();
+  await atRest(conversation, MESSAGE);
+  const lists = {
+    bare: await glider(await opened(phone, bare, BARE_ROW)),
+    orders: await glider(await opened(phone, `${app}/order`, ORDER)),
+    jobs: await glider(await opened(phone, `${app}/open-job`, JOB)),
+    messages: await glider(conversation, -1),
+  };
+  const turns = [];
+  for (let turn = 0; turn < GLIDES; turn++) {
+    turns.push({
+      bare: await lists.bare(),
+      orders: await lists.orders(),
+      jobs: await lists.jobs(),
+      messages: await lists.messages(),
+    });
+  }
+  return turns;
 }
 
 async function openAndClose(page: Page, times: number) {
@@ -107,21 +133,14 @@ async function memoryKept(phone: BrowserContext, url: string) {
   return { before, grown };
 }
 
-/** Both pages take turns, so that whatever else the machine does meets them alike. */
-async function measure(browser: Browser, url: string, bareUrl: string) {
-  const [phone, barePhone] = [await newPhone(browser), await newPhone(browser)];
-  await signIn(phone, url);
-  await warmUp(phone, `${url}/order`, ORDER);
-  await warmUp(barePhone, bareUrl, BARE_ROW);
-  const [bare, ours] = [[], []] as [
-    Awaited<ReturnType<typeof bareRound>>[],
-    Awaited<ReturnType<typeof appRound>>[],
-  ];
-  for (let round = 0; round < ROUNDS; round++) {
-    bare.push(await bareRound(barePhone, bareUrl));
-    ours.push(await appRound(phone, url));
-  }
-  return { bare, ours, kept: await memoryKept(phone, url) };
+async function measure(browser: Browser, addresses: Addresses) {
+  const phone = await newPhone(browser);
+  await signIn(phone, addresses.app);
+  return {
+    kept: await memoryKept(phone, addresses.app),
+    started: await starts(phone, addresses),
+    glided: await glides(phone, addresses),
+  };
 }
 
 async function sizeOf(folder: string) {
@@ -130,64 +149,88 @@ async function sizeOf(folder: string) {
   return bundles.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0) / 1e6;
 }
 
+/**
+ * A figure, and how it compares with the bare page's of the same turn: whatever else the machine does in a turn
+ * meets both.
+ */
+function row<Turn>(
+  what: string,
+  unit: string,
+  turns: Turn[],
+  of: (turn: Turn) => number,
+  bareOf?: (turn: Turn) => number,
+) {
+  const figure = median(turns.map(of));
+  return {
+    what,
+    figure: `${figure.toFixed(figure < 100 ? 1 : 0)} ${unit}`,
+    'times the bare page': bareOf ? median(turns.map((turn) => of(turn) / bareOf(turn))).toFixed(2) : '',
+  };
+}
+
 async function main() {
   const [quellary, floor] = [await onFreePort(4700, 'dist/web'), await onFreePort(4710, 'dist/floor')];
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM, args: [LIKE_A_PHONE] });
-  const { bare, ours, kept } = await measure(browser, quellary.url, floor.url);
+  const { kept, started, glided } = await measure(browser, { app: quellary.url, bare: floor.url });
   await browser.close();
   await Promise.all([quellary.close(), floor.close()]);
 
-  const row = (what: string, figure: number, unit: string, bareFigure?: number) => ({
-    what,
-    figure: `${figure.toFixed(figure < 10 ? 1 : 0)} ${unit}`,
-    'times the bare page': bareFigure ? (figure / bareFigure).toFixed(2) : '',
-  });
-  const time = <T, B>(
-    what: string,
-    of: (round: T) => number,
-    from: T[],
-    bareOf?: (round: B) => number,
-    bareFrom: B[] = [],
-  ) => row(what, median(from.map(of)), 'ms', bareOf && median(bareFrom.map(bareOf)));
+  const slowest = (times: number[]) => mean(slowestTwentieth(times));
   // Means: a browser draws on the beat of its screen, and a median jumps from beat to beat.
-  const frames = (what: string, list: 'orders' | 'jobs' | 'messages') => {
-    const [times, bareTimes] = [ours.flatMap((round) => round[list]), bare.flatMap((round) => round.rows)];
-    return [
-      row(`frame while gliding through ${what}`, mean(times), 'ms', mean(bareTimes)),
-      row(
-        'the slowest twentieth of them',
-        mean(slowestTwentieth(times)),
-        'ms',
-        mean(slowestTwentieth(bareTimes)),
-      ),
-    ];
-  };
+  const frames = (what: string, list: 'orders' | 'jobs' | 'messages') => [
+    row(
+      `frame while gliding through ${what}`,
+      'ms',
+      glided,
+      (turn) => mean(turn[list]),
+      (turn) => mean(turn.bare),
+    ),
+    row(
+      'the slowest twentieth of them',
+      'ms',
+      glided,
+      (turn) => slowest(turn[list]),
+      (turn) => slowest(turn.bare),
+    ),
+  ];
+  const [web, phones, bare] = [
+    await sizeOf('dist/web'),
+    await sizeOf('dist/phones'),
+    await sizeOf('dist/floor'),
+  ];
   console.table([
-    time(
+    row(
       'start to the first orders',
-      ({ start }) => start,
-      ours,
-      ({ start }) => start,
-      bare,
+      'ms',
+      started,
+      ({ ours }) => ours.start,
+      (turn) => turn.bare.start,
     ),
     ...frames('5,000 orders', 'orders'),
     ...frames('2,000 jobs', 'jobs'),
     ...frames('3,000 messages', 'messages'),
-    time('first order tapped to messages drawn', ({ tap }) => tap, ours),
-    time(
+    row('first order tapped to messages drawn', 'ms', started, ({ ours }) => ours.tap),
+    row(
       'key pressed to letter shown',
-      ({ letter }) => letter,
-      ours,
-      ({ letter }) => letter,
-      bare,
+      'ms',
+      started,
+      ({ ours }) => ours.letter,
+      (turn) => turn.bare.letter,
     ),
     row(
       `memory kept after ${CONVERSATIONS} conversations (of ${kept.before.toFixed(0)} MB)`,
-      kept.grown,
       'MB',
+      [kept],
+      ({ grown }) => grown,
     ),
-    row('browser bundle', await sizeOf('dist/web'), 'MB', await sizeOf('dist/floor')),
-    row('both phone bundles', await sizeOf('dist/phones'), 'MB'),
+    row(
+      'browser bundle',
+      'MB',
+      [web],
+      (size) => size,
+      () => bare,
+    ),
+    row('both phone bundles', 'MB', [phones], (size) => size),
   ]);
 }
 

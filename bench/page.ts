@@ -13,12 +13,10 @@ export const newPhone = async (browser: Browser) => {
   return phone;
 };
 
-export async function openSlowly(phone: BrowserContext, url: string) {
-  const page = await phone.newPage();
-  const session = await phone.newCDPSession(page);
+async function slowDown(page: Page) {
+  const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_DOWN });
-  await page.goto(url);
-  return { page, session };
+  return session;
 }
 
 const ascending = (times: number[]) => [...times].sort((a, b) => a - b);
@@ -29,9 +27,10 @@ export const mean = (times: number[]) => times.reduce((sum, time) => sum + time,
 
 export const slowestTwentieth = (times: number[]) => ascending(times).slice(Math.floor(times.length * 0.95));
 
-/** From the request for the page until something first stands on the screen. */
-export async function startToFirst(phone: BrowserContext, url: string, selector: string) {
-  const { page } = await openSlowly(phone, 'about:blank');
+/** From the request for the page until something first stands on the screen. The page stays open. */
+export async function start(phone: BrowserContext, url: string, selector: string) {
+  const page = await phone.newPage();
+  await slowDown(page);
   await page.addInitScript((sought) => {
     const look = () => {
       if (!document.querySelector(sought)) return requestAnimationFrame(look);
@@ -41,9 +40,7 @@ export async function startToFirst(phone: BrowserContext, url: string, selector:
   }, selector);
   await page.goto(url);
   await page.waitForFunction(() => (window as any).firstShown !== undefined);
-  const time = await page.evaluate(() => (window as any).firstShown as number);
-  await page.close();
-  return time;
+  return { page, time: await page.evaluate(() => (window as any).firstShown as number) };
 }
 
 interface Slowed {
@@ -52,12 +49,11 @@ interface Slowed {
 }
 
 /** A list that grows while it is read gets long enough first: waiting for the server isn't drawing. */
-export async function readAhead({ page, session }: Slowed, direction: 1 | -1 = 1) {
+async function readAhead(page: Page, direction: 1 | -1) {
   const position = () =>
     page.evaluate(() =>
       Math.max(...[...document.querySelectorAll('div')].map((box) => Math.abs(box.scrollTop))),
     );
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await page.mouse.move(195, 420);
   while ((await position()) < GLIDE_LENGTH * 1.5) {
     await page.mouse.wheel(0, direction * 1000);
@@ -65,11 +61,10 @@ export async function readAhead({ page, session }: Slowed, direction: 1 | -1 = 1
   }
   await page.mouse.wheel(0, -direction * GLIDE_LENGTH * 2);
   await page.waitForTimeout(1000);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_DOWN });
 }
 
 /** The time between frames while a list glides by. */
-export async function glide({ page, session }: Slowed, direction: 1 | -1 = 1) {
+async function glide({ page, session }: Slowed, distance: number) {
   await page.evaluate(() => {
     const times: number[] = ((window as any).frames = []);
     let last = performance.now();
@@ -83,7 +78,7 @@ export async function glide({ page, session }: Slowed, direction: 1 | -1 = 1) {
   await session.send('Input.synthesizeScrollGesture', {
     x: 195,
     y: 420,
-    yDistance: -direction * GLIDE_LENGTH,
+    yDistance: -distance,
     speed: GLIDE,
     gestureSourceType: 'mouse',
   });
@@ -92,6 +87,17 @@ export async function glide({ page, session }: Slowed, direction: 1 | -1 = 1) {
     (window as any).frames = undefined;
     return times;
   });
+}
+
+/** A list that stays open, and glides there and back whenever it is asked to. */
+export async function glider(page: Page, direction: 1 | -1 = 1) {
+  await readAhead(page, direction);
+  const slowed = { page, session: await slowDown(page) };
+  return async () => {
+    await page.bringToFront();
+    const there = await glide(slowed, direction * GLIDE_LENGTH);
+    return [...there, ...(await glide(slowed, -direction * GLIDE_LENGTH))];
+  };
 }
 
 /** From the tap until what it opens has been drawn. */
