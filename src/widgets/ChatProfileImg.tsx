@@ -84,5 +84,5 @@ export function ChatProfileImg({ img, firstName, lastName, statusCode }: Props) 
 const styles = StyleSheet.create({
   // Until it is there.
   picture: { backgroundColor: colors.bgPrimary },
-  initials: { overflow: 'hidden', fontFamily: fonts.bodyMedium, color: colors.white, textAlign: 'center' },
+  initials: { fontFamily: fonts.bodyMedium, color: colors.white, textAlign: 'center' },
 });

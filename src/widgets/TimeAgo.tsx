@@ -9,7 +9,7 @@ interface Props {
 
 /** How long ago something was, in its own place at the end of a row. */
 export const TimeAgo = ({ label, style }: Props) => (
-  <Text numberOfLines={1} maxFontSizeMultiplier={growth.inPlace} style={[styles.text, style]}>
+  <Text maxFontSizeMultiplier={growth.inPlace} style={[styles.text, style]}>
     {label}
   </Text>
 );

@@ -19,7 +19,6 @@ const styles = StyleSheet.create({
     minWidth: 20,
     paddingHorizontal: 3,
     borderRadius: 10,
-    overflow: 'hidden',
     backgroundColor: colors.primary,
     fontFamily: fonts.bodyMedium,
     fontSize: fonts.paraSizeSix,
