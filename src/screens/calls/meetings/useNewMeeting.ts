@@ -113,6 +113,7 @@ export function useNewMeeting({ order, title, needsCard, onMade }: Options) {
       });
       if (!sent) return;
       const listed = getState().orderEvents.find((other) => isSameMeeting(meeting, other));
+      form.markSaved(answers);
       begin();
       onMade({ ...listed, ...meeting });
       trackMeeting(order, 'Create Event', meeting);
