@@ -1,7 +1,7 @@
 export { ConnectStripe } from './ConnectStripe';
 export { Transactions } from './earnings/Transactions';
 export { PayoutAccountNotice } from './PayoutAccountNotice';
-export { PayoutOnHold } from './PayoutOnHold';
+export { explainPaymentStructure, PayoutOnHold } from './PayoutOnHold';
 export { ConnectStripeForceModal } from './prompts/ConnectStripeForceModal';
 export { ResetStripeModal } from './prompts/ResetStripeModal';
 export { RestrictedStripe } from './prompts/RestrictedStripe';
