@@ -100,6 +100,10 @@ test('what fails on its way ends, says so and frees the send button; the others 
     await page.getByRole('button', { name: 'OKAY', exact: true }).click();
   }
 
+  await market.fault({ operation: 'uploadAttachment', drop: true, times: 2 });
+  await attach(page, [file('one.txt'), file('two.txt')]);
+  await expect(page.getByRole('alert')).toContainText(/again \((one.txt, two.txt|two.txt, one.txt)\)/);
+
   await attach(page, [file('my phone.pdf', 10, 'application/pdf')]);
   await expect(page.getByText('remove contact information.')).toBeVisible();
   await page.getByRole('button', { name: 'Okay', exact: true }).click();

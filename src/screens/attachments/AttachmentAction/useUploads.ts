@@ -38,6 +38,8 @@ export function useUploads(host: Host) {
   const now = useRef<Host | undefined>(undefined);
   // Two files may arrive before the host has drawn again.
   const held = useRef<UploadedFile[]>([]);
+  /** Told together, once nothing is under way any more: before, nothing can be sent without them. */
+  const lost = useRef<{ name: string; reason: unknown }[]>([]);
 
   useLayoutEffect(() => {
     now.current = host;
@@ -64,12 +66,13 @@ export function useUploads(host: Host) {
 
   async function handleAnalysePdf(file: UploadedFile, signal: AbortSignal, place: Host) {
     const { allowed, failure } = await screenPdf(file, place);
-    if (signal.aborted) return;
-    if (failure) return ShowMessage.message(failure);
+    if (signal.aborted || failure) return failure;
     if (!allowed) setShowSensitiveInfoModal(true);
     change(allowed ? [...held.current, allowed] : held.current);
+    return undefined;
   }
 
+  /** Gives the reason where it fails. */
   async function send(file: PickedFile, way: Way, id: number, signal: AbortSignal) {
     const onProgress = (sent: number, total: number) => {
       const changes = {
@@ -82,12 +85,22 @@ export function useUploads(host: Host) {
     const ready = await asJpeg(file);
     const reply = await uploadAttachment({ item: itemOf(ready, way), uri: ready.uri, onProgress, signal });
     const place = now.current;
-    if (signal.aborted || !place) return;
+    if (signal.aborted || !place) return undefined;
     const [first] = reply?.urls ?? [];
-    if (!reply?.urls || !first) return ShowMessage.message(reply?.message || COMMON_FAILURE);
+    if (!reply?.urls || !first) return reply?.message || COMMON_FAILURE;
     const paid = Boolean(place.buyerPayment?.length || place.purchasedProductOrder);
-    if (needsScreening(first, paid, place.source)) await handleAnalysePdf(first, signal, place);
-    else change([...held.current, ...reply.urls]);
+    if (needsScreening(first, paid, place.source)) return handleAnalysePdf(first, signal, place);
+    change([...held.current, ...reply.urls]);
+    return undefined;
+  }
+
+  function tellLost() {
+    const [first] = lost.current;
+    if (!first) return;
+    // The server may explain itself with a record.
+    const reason = typeof first.reason === 'string' ? first.reason : COMMON_FAILURE;
+    ShowMessage.message(`${reason} (${lost.current.map(({ name }) => name).join(', ')})`);
+    lost.current = [];
   }
 
   async function upload(file: PickedFile, way: Way) {
@@ -97,15 +110,17 @@ export function useUploads(host: Host) {
     // Base64 makes four bytes of three.
     const waiting = { id, progress: 0, uploadedSize: 0, totalSize: (file.size * 4) / 3 / MB };
     setUploads((all) => [...all, waiting]);
-    try {
-      await send(file, way, id, stop.signal);
-    } catch (error) {
+    const reason = await send(file, way, id, stop.signal).catch((error) => {
       ShowMessage.consoleError(error);
-      if (!stop.signal.aborted) ShowMessage.message(COMMON_FAILURE);
-    }
+      return COMMON_FAILURE;
+    });
+    // A shot has a name that only the phone knows.
+    if (reason) lost.current.push({ name: way === 'camera' ? 'Photo' : file.name, reason });
     running.delete(stop);
     setUploads((all) => all.filter((each) => each.id !== id));
-    if (!running.size) now.current?.actionButtonDisableHandler?.(false);
+    if (running.size || !now.current) return;
+    now.current.actionButtonDisableHandler?.(false);
+    tellLost();
   }
 
   return {
