@@ -38,7 +38,8 @@ test('the rows follow the seller, posts come last, and openers find theirs', () 
     opened({ category: 'Photographer' }),
     opened({ category: 'digital_design', imageLink: 'a' }),
     opened({ category: 'digital_design', imageLink: 'a' }, categories),
-  ]).toEqual([undefined, 47, undefined, 1, 47, undefined, 1, 32]);
+    opened({ category: 'Mural/Graffiti', imageLink: 'a' }, categories),
+  ]).toEqual([undefined, 47, undefined, 1, 47, undefined, 1, 32, 1]);
 });
 
 test.each([

@@ -44,6 +44,9 @@ const otherNames: Record<string, string> = {
   'Digital Design': 'Illustrator',
 };
 
+/** Orders write "Mural / Graffiti" without its blanks, too. */
+const plain = (name: string) => name.replaceAll(' ', '');
+
 /** The row that the opener of the screen wants to see at once. */
 export function wantedRow(
   { navigateTo = '', category, imageLink }: PortfolioParams,
@@ -54,6 +57,6 @@ export function wantedRow(
     return Number.isInteger(id) ? rows.find(({ category_id }) => category_id === id) : rows[0];
   }
   if (!category || !imageLink) return undefined;
-  const name = otherNames[category] ?? category;
-  return rows.find(({ category_name }) => category_name === name) ?? rows[0];
+  const name = plain(otherNames[category] ?? category);
+  return rows.find(({ category_name }) => plain(category_name) === name) ?? rows[0];
 }
