@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import type { Id } from '@/core/api';
-import { dayjs } from '@/core/dates';
 import { useForm } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { ServerText, UploadedFile } from '@/core/records';
@@ -9,7 +8,7 @@ import { ModalCard } from '@/widgets';
 
 import type { Door } from './doors';
 import { Fields } from './Fields';
-import { problemOf, type Answers, type Option } from './options';
+import { deferredUntil, problemOf, type Answers, type Option } from './options';
 import { Thanks } from './Thanks';
 import { trackCounter, useAnswer } from './useAnswer';
 
@@ -25,17 +24,17 @@ export interface CounterFormProps {
   onClose: () => void;
 }
 
-const blank = (): Answers => ({ option: undefined, comment: '', deferred: dayjs().format('YYYY-MM-DD') });
+const blank: Answers = { option: undefined, comment: '', deferred: '' };
 
 /**
  * Here the seller says how an order stands that went quiet. The screen draws it, not the row or notice that
  * opened it: those may go while the seller is still writing.
  */
 export function CounterForm({ source, order_id, csMessage, onClose, ...order }: CounterFormProps) {
-  const form = useForm(blank, `answer about order ${order_id}`);
+  const form = useForm(() => blank, `answer about order ${order_id}`);
   const [files, holdFiles] = useState<UploadedFile[]>([]);
   const [submitted, setSubmitted] = useState<Option>();
-  const { option, comment, deferred } = form.answers;
+  const { option, comment } = form.answers;
   const [submit, busy] = useAnswer(source, order_id, () => {
     form.markSaved(form.answers);
     setSubmitted(option);
@@ -51,7 +50,7 @@ export function CounterForm({ source, order_id, csMessage, onClose, ...order }: 
       comment,
       attachments: files.map(({ link }) => link).join(','),
       order_id,
-      ...(option === 'Deferred' ? { deferred_date: deferred } : {}),
+      ...(option === 'Deferred' ? { deferred_date: deferredUntil(form.answers, new Date()) } : {}),
     });
   }
 

@@ -14,7 +14,7 @@ import { MarketplaceMessage } from '../MarketplaceMessage';
 
 import type { CounterFormProps } from './CounterForm';
 import { doors } from './doors';
-import { LONGEST_COMMENT, options, questions, type Answers } from './options';
+import { deferredUntil, LONGEST_COMMENT, options, questions, type Answers } from './options';
 
 interface Props extends Omit<CounterFormProps, 'onClose'> {
   /** "Quiet", or nothing for an order that isn't marked as such. */
@@ -63,6 +63,7 @@ export function Fields(props: Props) {
           mandatory
           min={today}
           {...form.pick('deferred')}
+          value={deferredUntil(form.answers, today)}
         />
       )}
       <TextField

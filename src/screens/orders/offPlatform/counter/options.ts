@@ -1,4 +1,5 @@
 import type { OffPlatformAnswer } from '@/core/api';
+import { dayjs } from '@/core/dates';
 
 export type Option = OffPlatformAnswer['counter_option'];
 
@@ -21,8 +22,14 @@ export const LONGEST_COMMENT = 400;
 export interface Answers {
   option: Option | undefined;
   comment: string;
-  /** "YYYY-MM-DD" */
+  /** "YYYY-MM-DD", or empty until a day is chosen. */
   deferred: string;
+}
+
+/** Today until a later day is chosen, also in a form that was left unsaved some days ago. */
+export function deferredUntil({ deferred }: Answers, now: Date) {
+  const today = dayjs(now).format('YYYY-MM-DD');
+  return deferred > today ? deferred : today;
 }
 
 export function problemOf({ option, comment }: Answers) {
