@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test, type Market } from './app';
+import { comeBack, enter, expect, test, type Market } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
@@ -64,7 +64,16 @@ test('a workshop is written once, changed and deleted by itself', async ({ page,
   await button(page, 'Save').click();
   await expect(page.getByRole('alert')).toContainText('Not now');
   await expect(field(page, 'Title')).toHaveValue('Lettering');
+  // The app is ended before it hears that the listing has arrived, and its form is there again.
   await market.fault({ operation: 'addSellerPricing', drop: 'answer' });
+  await market.fault({ operation: 'getAllPricing', delayMs: 5000 });
+  await button(page, 'Save').click();
+  await expect.poll(listings).toContainEqual(['Lettering', '', 0]);
+  await comeBack(page);
+  await page.goto('/edit-profile');
+  await button(page, 'Workshop').click();
+  await button(page, 'Add Listing').click();
+  await expect(field(page, 'Title')).toHaveValue('Lettering');
   await button(page, 'Save').click();
   await expect(page.getByRole('alert')).toContainText('Workshop added Successfully');
   await expect(page.getByText('An evening')).toBeVisible();

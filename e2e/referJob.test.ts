@@ -1,13 +1,16 @@
-import { enter, expect, test } from './app';
+import { comeBack, enter, expect, test } from './app';
 
 test('a referral that fails says so and can be sent again, and one that was left shows no success', async ({
   page,
   market,
 }) => {
   await enter(page);
-  await page.getByRole('tab', { name: 'Open Jobs' }).click();
-  await page.getByRole('button', { name: 'Local Jobs' }).click();
-  await page.getByRole('button', { name: 'Refer & Earn' }).click();
+  const showJobs = async () => {
+    await page.getByRole('tab', { name: 'Open Jobs' }).click();
+    await page.getByRole('button', { name: 'Local Jobs' }).click();
+    await page.getByRole('button', { name: 'Refer & Earn' }).click();
+  };
+  await showJobs();
 
   const open = page.getByTestId('job').first().getByRole('button', { name: 'Refer & Earn' });
   const send = page.getByRole('button', { name: 'Refer Job' });
@@ -61,4 +64,18 @@ test('a referral that fails says so and can be sent again, and one that was left
   await expect(send).toBeVisible();
   await expect(success).toHaveCount(0);
   await expect(page.getByLabel('Full Name')).toHaveValue('');
+
+  // The app is ended before it hears of one, and its form is there again.
+  await fill();
+  await market.fault({ operation: 'referJobSubmit', delayMs: 3000 });
+  await send.click();
+  await expect.poll(() => market.requests('referJobSubmit')).toHaveLength(5);
+  await comeBack(page);
+  await page.reload();
+  await showJobs();
+  await open.click();
+  await expect(page.getByLabel('Full Name')).toHaveValue('Aroha');
+  await send.click();
+  await expect(success).toBeVisible();
+  expect(await market.requests('referJobSubmit')).toHaveLength(5);
 });

@@ -33,10 +33,11 @@ export async function addListing(
   const row = { ...answers, status: 'active', category_id: category } as Partial<SellerPricing>;
   const sent = await once({
     content: row,
+    trace: { answers, known: known.map(({ id }) => id) },
     write: () => ApiCall.addSellerPricing(row),
-    hasArrived: async () => {
+    hasArrived: async (sought) => {
       const rows = await readPrices(category);
-      return rows?.some((each) => isSame(each, answers) && !known.some(({ id }) => id === each.id));
+      return rows?.some((each) => isSame(each, sought.answers) && !sought.known.includes(each.id));
     },
   });
   if (!sent) return false;

@@ -54,14 +54,16 @@ export function ReferForm({ jobId, onSend, onSent }: Props) {
       mobile: joinPhone(phone),
     };
     // The list of referrals tells whether one has arrived: sent again, it would mail the colleague twice.
-    const before = await timesReferred(typed.email);
+    const { email } = typed;
+    const before = await timesReferred(email);
     if (before === undefined) return ShowMessage.message(COMMON_FAILURE);
     const sent = await once({
       content: referral,
+      trace: { email, before },
       write: () => ApiCall.referJobSubmit(referral),
-      async hasArrived() {
-        const now = await timesReferred(typed.email);
-        return now === undefined ? undefined : now > before;
+      async hasArrived(known) {
+        const now = await timesReferred(known.email);
+        return now === undefined ? undefined : now > known.before;
       },
     });
     if (!sent) return;
