@@ -90,6 +90,18 @@ test('what was emptied stays so when the record comes late', async () => {
   expect(result.current.answers).toEqual({ ...saved, about: '' });
 });
 
+test('what is written stays on the device while its form waits for a record once more', async () => {
+  const { result, rerender } = renderHook(({ what }: { what?: string }) => useForm(() => saved, what), {
+    initialProps: { what: 'answers' } as { what?: string },
+  });
+  await settled();
+  act(() => result.current.set({ about: 'Murals' }));
+  await toBackgroundAndBack();
+  rerender({});
+  await toBackgroundAndBack();
+  expect(await AsyncStorage.getAllKeys()).toHaveLength(1);
+});
+
 test('what has been saved is not kept', async () => {
   const { result } = await open();
   act(() => result.current.set({ about: 'Murals' }));

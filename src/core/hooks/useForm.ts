@@ -40,7 +40,7 @@ export function useForm<Answers extends object>(
 
   if (Object.keys(changesOf(record, filled.record)).length) setFilled(renew(filled, record));
 
-  const changeKept = useKept(what, what ? unsavedIn(filled, secret) : undefined, (kept: Unsaved<Answers>) => {
+  const changeKept = useKept(what, unsavedIn(filled, secret), (kept: Unsaved<Answers>) => {
     const refilled = refill(filled, kept);
     // It may have been saved after all.
     if (!unsavedIn(refilled, secret)) return;
