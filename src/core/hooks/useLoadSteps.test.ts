@@ -59,8 +59,8 @@ test('tells loading, failed, there and empty apart, and keeps what is there when
   expect(state()).toBe('there');
 });
 
-test('what was missed without a connection is loaded when that is back, and nothing else is', async () => {
-  const { runs, state } = screen();
+test('what was missed without a connection is loaded when that is back and the screen is seen', async () => {
+  const { runs, state, rerender } = screen();
   const connection = (onLine: boolean) => {
     Object.assign(navigator, { onLine });
     act(() => void dispatchEvent(new Event(onLine ? 'online' : 'offline')));
@@ -71,10 +71,20 @@ test('what was missed without a connection is loaded when that is back, and noth
   expect(runs).toHaveLength(1);
   connection(true);
   expect([runs.length, state()]).toEqual([2, 'loading']);
-  await runs[1].finds();
+  await runs[1].finds('failed');
+
+  rerender({ focused: false });
   connection(false);
   connection(true);
   expect(runs).toHaveLength(2);
+  rerender({ focused: true });
+  expect([runs.length, state()]).toEqual([3, 'loading']);
+  await runs[2].finds();
+  connection(false);
+  connection(true);
+  rerender({ focused: false });
+  rerender({ focused: true });
+  expect(runs).toHaveLength(3);
 });
 
 test('each answer counts when it comes, unless a newer one is there', async () => {

@@ -132,6 +132,7 @@ export function useLoadSteps<Facts extends object>(
     return found;
   }
 
+  const isMissing = shown.state === 'failed';
   const before = useRef<{ about: string | undefined; focused: boolean; asked: boolean }>(undefined);
 
   const look = useEffectEvent(() => {
@@ -139,7 +140,7 @@ export function useLoadSteps<Facts extends object>(
     before.current = when ? { about, focused, asked } : undefined;
     if (!when) return;
     const isNew = !last || last.about !== about;
-    const cameBack = onFocus && focused && !last?.focused;
+    const cameBack = (onFocus || isMissing) && focused && !last?.focused;
     if (!isNew && !cameBack && !(asked && !last.asked)) return;
     // Cleared first: a change made while this load runs asks for another.
     if (asked) reload?.[1]();
@@ -156,10 +157,11 @@ export function useLoadSteps<Facts extends object>(
 
   useEffect(() => look(), [about, focused, asked, when]);
 
-  // What was missed for want of a connection comes with it, also where there is nothing to press.
-  const isMissing = shown.state === 'failed';
+  // What was missed for want of a connection comes with it, also where there is nothing to press. A hidden screen
+  // waits until it is seen: should that fail again, nobody would know what its notice is about.
+  const waits = isMissing && focused;
   const again = useEffectEvent(() => void start());
-  useEffect(() => (isMissing ? onReconnect(() => again()) : undefined), [isMissing]);
+  useEffect(() => (waits ? onReconnect(() => again()) : undefined), [waits]);
 
   return {
     data: shown.facts,
