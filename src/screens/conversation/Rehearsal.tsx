@@ -8,10 +8,15 @@ import { HtmlReader } from './rows/HtmlBody';
 import { MessageBody } from './rows/MessageBody';
 import { bareText } from './rows/messageText';
 
-const sample: ChatMessage = { id: 0, created_date: '', message: '<b>…</b> www.quellary.com' };
+/** Plain letters: for texts with others, an engine makes each pattern ready once more. */
+const sample: ChatMessage = {
+  id: 0,
+  created_date: '',
+  message: '<b>Hello</b> www.quellary.com, hello@quellary.com, https://quellary.com',
+};
 
 /**
- * Reads a message with markup and a link once, out of sight and a moment after the orders have come. What that
+ * Reads a message with markup and all kinds of links once, out of sight and a moment after the orders have come. What that
  * takes is loaded and built at its first use: otherwise the first order opened waits for it, twice as long as
  * the next.
  */
