@@ -20,8 +20,8 @@ import {
 
 /** Texts without sub-pixels, as on phones: otherwise the browser gives each row of a list layers of its own. */
 const LIKE_A_PHONE = '--enable-prefer-compositing-to-lcd-text';
-const STARTS = 10;
-const GLIDES = 12;
+const STARTS = 9;
+const GLIDES = 9;
 const CONVERSATIONS = 50;
 
 const BARE_ROW = '[data-testid=row]';
@@ -70,12 +70,17 @@ async function startApp(phone: BrowserContext, url: string) {
   return { start: time, tap, letter };
 }
 
+/** A browser keeps the compiled code of a page that it has opened a few times. */
+async function warmUp(phone: BrowserContext, url: string, selector: string) {
+  for (let time = 0; time < 3; time++) await (await start(phone, url, selector)).page.close();
+}
+
 async function starts(phone: BrowserContext, { app, bare }: Addresses) {
+  await warmUp(phone, bare, BARE_ROW);
+  await warmUp(phone, `${app}/order`, ORDER);
   const turns = [];
-  // A browser keeps the compiled code of a page that it has opened a few times.
-  for (let turn = -3; turn < STARTS; turn++) {
-    const times = { bare: await startBare(phone, bare), ours: await startApp(phone, app) };
-    if (turn >= 0) turns.push(times);
+  for (let turn = 0; turn < STARTS; turn++) {
+    turns.push({ bare: await startBare(phone, bare), ours: await startApp(phone, app) });
   }
   return turns;
 }

@@ -13,11 +13,8 @@ export const newPhone = async (browser: Browser) => {
   return phone;
 };
 
-async function slowDown(page: Page) {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_DOWN });
-  return session;
-}
+const slow = (session: CDPSession, rate = SLOWED_DOWN) =>
+  session.send('Emulation.setCPUThrottlingRate', { rate });
 
 const ascending = (times: number[]) => [...times].sort((a, b) => a - b);
 
@@ -30,7 +27,7 @@ export const slowestTwentieth = (times: number[]) => ascending(times).slice(Math
 /** From the request for the page until something first stands on the screen. The page stays open. */
 export async function start(phone: BrowserContext, url: string, selector: string) {
   const page = await phone.newPage();
-  await slowDown(page);
+  await slow(await phone.newCDPSession(page));
   await page.addInitScript((sought) => {
     const look = () => {
       if (!document.querySelector(sought)) return requestAnimationFrame(look);
@@ -41,11 +38,6 @@ export async function start(phone: BrowserContext, url: string, selector: string
   await page.goto(url);
   await page.waitForFunction(() => (window as any).firstShown !== undefined);
   return { page, time: await page.evaluate(() => (window as any).firstShown as number) };
-}
-
-interface Slowed {
-  page: Page;
-  session: CDPSession;
 }
 
 /** A list that grows while it is read gets long enough first: waiting for the server isn't drawing. */
@@ -64,7 +56,7 @@ async function readAhead(page: Page, direction: 1 | -1) {
 }
 
 /** The time between frames while a list glides by. */
-async function glide({ page, session }: Slowed, distance: number) {
+async function glide(page: Page, session: CDPSession, distance: number) {
   await page.evaluate(() => {
     const times: number[] = ((window as any).frames = []);
     let last = performance.now();
@@ -92,11 +84,15 @@ async function glide({ page, session }: Slowed, distance: number) {
 /** A list that stays open, and glides there and back whenever it is asked to. */
 export async function glider(page: Page, direction: 1 | -1 = 1) {
   await readAhead(page, direction);
-  const slowed = { page, session: await slowDown(page) };
+  const session = await page.context().newCDPSession(page);
   return async () => {
     await page.bringToFront();
-    const there = await glide(slowed, direction * GLIDE_LENGTH);
-    return [...there, ...(await glide(slowed, -direction * GLIDE_LENGTH))];
+    // Only now: a page that is slowed down keeps a core busy, also while it waits for its turn.
+    await slow(session);
+    const there = await glide(page, session, direction * GLIDE_LENGTH);
+    const back = await glide(page, session, -direction * GLIDE_LENGTH);
+    await slow(session, 1);
+    return [...there, ...back];
   };
 }
 
