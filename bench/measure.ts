@@ -181,10 +181,9 @@ async function main() {
   await Promise.all([quellary.close(), floor.close()]);
 
   const slowest = (times: number[]) => mean(slowestTwentieth(times));
-  // Means: a browser draws on the beat of its screen, and a median jumps from beat to beat.
   const frames = (what: string, list: 'orders' | 'jobs' | 'messages') => [
     row(
-      `frame while gliding through ${what}`,
+      `work for a frame while gliding through ${what}`,
       'ms',
       glided,
       (turn) => mean(turn[list]),
@@ -214,7 +213,13 @@ async function main() {
     ...frames('5,000 orders', 'orders'),
     ...frames('2,000 jobs', 'jobs'),
     ...frames('3,000 messages', 'messages'),
-    row('first order tapped to messages drawn', 'ms', started, ({ ours }) => ours.tap),
+    row(
+      'first order tapped to messages drawn, beside the start of the bare page',
+      'ms',
+      started,
+      ({ ours }) => ours.tap,
+      (turn) => turn.bare.start,
+    ),
     row(
       'key pressed to letter shown',
       'ms',

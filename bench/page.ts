@@ -13,9 +13,6 @@ export const newPhone = async (browser: Browser) => {
   return phone;
 };
 
-const slow = (session: CDPSession, rate = SLOWED_DOWN) =>
-  session.send('Emulation.setCPUThrottlingRate', { rate });
-
 const ascending = (times: number[]) => [...times].sort((a, b) => a - b);
 
 export const median = (times: number[]) => ascending(times)[Math.floor(times.length / 2)];
@@ -27,7 +24,8 @@ export const slowestTwentieth = (times: number[]) => ascending(times).slice(Math
 /** From the request for the page until something first stands on the screen. The page stays open. */
 export async function start(phone: BrowserContext, url: string, selector: string) {
   const page = await phone.newPage();
-  await slow(await phone.newCDPSession(page));
+  const session = await phone.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED_DOWN });
   await page.addInitScript((sought) => {
     const look = () => {
       if (!document.querySelector(sought)) return requestAnimationFrame(look);
@@ -55,44 +53,57 @@ async function readAhead(page: Page, direction: 1 | -1) {
   await page.waitForTimeout(1000);
 }
 
-/** The time between frames while a list glides by. */
-async function glide(page: Page, session: CDPSession, distance: number) {
-  await page.evaluate(() => {
-    const times: number[] = ((window as any).frames = []);
-    let last = performance.now();
-    const frame = (now: number) => {
-      times.push(now - last);
-      last = now;
-      if ((window as any).frames === times) requestAnimationFrame(frame);
-    };
-    requestAnimationFrame(frame);
-  });
-  await session.send('Input.synthesizeScrollGesture', {
-    x: 195,
-    y: 420,
-    yDistance: -distance,
-    speed: GLIDE,
-    gestureSourceType: 'mouse',
-  });
-  return page.evaluate(() => {
-    const times: number[] = (window as any).frames;
-    (window as any).frames = undefined;
-    return times;
-  });
+interface TraceEvent {
+  name: string;
+  pid: number;
+  tid: number;
+  /** In microseconds: when it was, how long it took, and how long its thread worked meanwhile. */
+  ts: number;
+  dur: number;
+  tdur: number;
+}
+
+const TIMELINE = 'disabled-by-default-devtools.timeline';
+
+/**
+ * How long a page has worked for each frame, as if it were slowed down. The time between frames would also tell
+ * what else the machine does, and jumps as soon as a page has no time left.
+ */
+function workOfFrames(trace: Buffer) {
+  const events: TraceEvent[] = JSON.parse(trace.toString()).traceEvents;
+  const threadOf = ({ pid, tid }: TraceEvent) => `${pid} ${tid}`;
+  const frames = events.filter(({ name }) => name === 'BeginMainThreadFrame');
+  const drawnBy = (thread: string) => frames.filter((frame) => threadOf(frame) === thread);
+  // The pages that wait for their turn hardly draw.
+  const [drawn] = [...new Set(frames.map(threadOf))].map(drawnBy).sort((a, b) => b.length - a.length);
+  const work = drawn.map(() => 0);
+  for (const event of events) {
+    if (event.name !== 'RunTask' || threadOf(event) !== threadOf(drawn[0])) continue;
+    const frame = drawn.findLastIndex(({ ts }) => ts <= event.ts + event.dur);
+    if (frame >= 0) work[frame] += (event.tdur / 1000) * SLOWED_DOWN;
+  }
+  return work;
 }
 
 /** A list that stays open, and glides there and back whenever it is asked to. */
 export async function glider(page: Page, direction: 1 | -1 = 1) {
   await readAhead(page, direction);
+  const browser = page.context().browser()!;
   const session = await page.context().newCDPSession(page);
+  const glide = (distance: number) =>
+    session.send('Input.synthesizeScrollGesture', {
+      x: 195,
+      y: 420,
+      yDistance: -distance,
+      speed: GLIDE,
+      gestureSourceType: 'mouse',
+    });
   return async () => {
     await page.bringToFront();
-    // Only now: a page that is slowed down keeps a core busy, also while it waits for its turn.
-    await slow(session);
-    const there = await glide(page, session, direction * GLIDE_LENGTH);
-    const back = await glide(page, session, -direction * GLIDE_LENGTH);
-    await slow(session, 1);
-    return [...there, ...back];
+    await browser.startTracing(page, { categories: [TIMELINE, `${TIMELINE}.frame`] });
+    await glide(direction * GLIDE_LENGTH);
+    await glide(-direction * GLIDE_LENGTH);
+    return workOfFrames(await browser.stopTracing());
   };
 }
 

@@ -16,9 +16,9 @@ const sample: ChatMessage = {
 };
 
 /**
- * Reads a message with markup and all kinds of links once, out of sight and a moment after the orders have come. What that
- * takes is loaded and built at its first use: otherwise the first order opened waits for it, twice as long as
- * the next.
+ * Reads a message with markup and all kinds of links once, out of sight and a moment after the orders have come.
+ * What that takes is loaded and built at its first use: otherwise the first order opened waits for it, twice as
+ * long as the next.
  */
 export function Rehearsal() {
   const ordersAreThere = useStore((state) => state.orderStatusList.length > 0);
