@@ -6,22 +6,12 @@ import { chromium, type Browser, type BrowserContext, type Page } from '@playwri
 
 import { onFreePort } from '../sandbox/onFreePort';
 
-import {
-  glider,
-  keyToLetter,
-  mean,
-  median,
-  memory,
-  newPhone,
-  slowestTwentieth,
-  start,
-  tapToShown,
-} from './page';
+import { glider, keyToLetter, median, memory, newPhone, quantile, start, tapToShown } from './page';
 
 /** Texts without sub-pixels, as on phones: otherwise the browser gives each row of a list layers of its own. */
 const LIKE_A_PHONE = '--enable-prefer-compositing-to-lcd-text';
-const STARTS = 9;
-const GLIDES = 9;
+const STARTS = 21;
+const GLIDES = 15;
 const CONVERSATIONS = 50;
 
 const BARE_ROW = '[data-testid=row]';
@@ -54,10 +44,8 @@ async function signIn(phone: BrowserContext, url: string) {
 
 async function startBare(phone: BrowserContext, url: string) {
   const { page, time } = await start(phone, url, BARE_ROW);
-  await atRest(page, BARE_ROW);
-  const letter = await keyToLetter(page, 'Text');
   await page.close();
-  return { start: time, letter };
+  return time;
 }
 
 async function startApp(phone: BrowserContext, url: string) {
@@ -92,6 +80,11 @@ async function opened(phone: BrowserContext, url: string, selector: string) {
   return page;
 }
 
+type Glide = () => Promise<number[]>;
+
+/** The machine's own speed changes within a minute: what is compared glides right after each other. */
+const besideBare = async (bare: Glide, ours: Glide) => ({ bare: await bare(), ours: await ours() });
+
 async function glides(phone: BrowserContext, { app, bare }: Addresses) {
   const conversation = await opened(phone, `${app}/order`, ORDER);
   await conversation.locator(ORDER).first().click();
@@ -105,10 +98,9 @@ async function glides(phone: BrowserContext, { app, bare }: Addresses) {
   const turns = [];
   for (let turn = 0; turn < GLIDES; turn++) {
     turns.push({
-      bare: await lists.bare(),
-      orders: await lists.orders(),
-      jobs: await lists.jobs(),
-      messages: await lists.messages(),
+      orders: await besideBare(lists.bare, lists.orders),
+      jobs: await besideBare(lists.bare, lists.jobs),
+      messages: await besideBare(lists.bare, lists.messages),
     });
   }
   return turns;
@@ -180,23 +172,17 @@ async function main() {
   await browser.close();
   await Promise.all([quellary.close(), floor.close()]);
 
-  const slowest = (times: number[]) => mean(slowestTwentieth(times));
-  const frames = (what: string, list: 'orders' | 'jobs' | 'messages') => [
-    row(
-      `work for a frame while gliding through ${what}`,
-      'ms',
-      glided,
-      (turn) => mean(turn[list]),
-      (turn) => mean(turn.bare),
-    ),
-    row(
-      'the slowest twentieth of them',
-      'ms',
-      glided,
-      (turn) => slowest(turn[list]),
-      (turn) => slowest(turn.bare),
-    ),
-  ];
+  const frames = (list: 'orders' | 'jobs' | 'messages', what: string) =>
+    Object.entries({ 'half the frames take more than': 0.5, 'one in twenty takes more than': 0.95 }).map(
+      ([some, share]) =>
+        row(
+          `gliding through ${what}, ${some}`,
+          'ms',
+          glided,
+          (turn) => quantile(turn[list].ours, share),
+          (turn) => quantile(turn[list].bare, share),
+        ),
+    );
   const [web, phones, bare] = [
     await sizeOf('dist/web'),
     await sizeOf('dist/phones'),
@@ -208,25 +194,19 @@ async function main() {
       'ms',
       started,
       ({ ours }) => ours.start,
-      (turn) => turn.bare.start,
+      ({ bare }) => bare,
     ),
-    ...frames('5,000 orders', 'orders'),
-    ...frames('2,000 jobs', 'jobs'),
-    ...frames('3,000 messages', 'messages'),
+    ...frames('orders', '5,000 orders'),
+    ...frames('jobs', '2,000 jobs'),
+    ...frames('messages', '3,000 messages'),
     row(
       'first order tapped to messages drawn, beside the start of the bare page',
       'ms',
       started,
       ({ ours }) => ours.tap,
-      (turn) => turn.bare.start,
+      ({ bare }) => bare,
     ),
-    row(
-      'key pressed to letter shown',
-      'ms',
-      started,
-      ({ ours }) => ours.letter,
-      (turn) => turn.bare.letter,
-    ),
+    row('key pressed to letter shown', 'ms', started, ({ ours }) => ours.letter),
     row(
       `memory kept after ${CONVERSATIONS} conversations (of ${kept.before.toFixed(0)} MB)`,
       'MB',

@@ -13,13 +13,11 @@ export const newPhone = async (browser: Browser) => {
   return phone;
 };
 
-const ascending = (times: number[]) => [...times].sort((a, b) => a - b);
+/** What so much of the times is below: half of them, or all but the slowest twentieth. */
+export const quantile = (times: number[], share: number) =>
+  [...times].sort((a, b) => a - b)[Math.floor(times.length * share)];
 
-export const median = (times: number[]) => ascending(times)[Math.floor(times.length / 2)];
-
-export const mean = (times: number[]) => times.reduce((sum, time) => sum + time, 0) / times.length;
-
-export const slowestTwentieth = (times: number[]) => ascending(times).slice(Math.floor(times.length * 0.95));
+export const median = (times: number[]) => quantile(times, 0.5);
 
 /** From the request for the page until something first stands on the screen. The page stays open. */
 export async function start(phone: BrowserContext, url: string, selector: string) {
@@ -64,6 +62,8 @@ interface TraceEvent {
 }
 
 const TIMELINE = 'disabled-by-default-devtools.timeline';
+/** Without the first the browser notes everything it knows of, and that is more work than some frames. */
+const NOTED = ['-*', TIMELINE, `${TIMELINE}.frame`];
 
 /**
  * How long a page has worked for each frame, as if it were slowed down. The time between frames would also tell
@@ -100,7 +100,7 @@ export async function glider(page: Page, direction: 1 | -1 = 1) {
     });
   return async () => {
     await page.bringToFront();
-    await browser.startTracing(page, { categories: [TIMELINE, `${TIMELINE}.frame`] });
+    await browser.startTracing(page, { categories: NOTED });
     await glide(direction * GLIDE_LENGTH);
     await glide(-direction * GLIDE_LENGTH);
     return workOfFrames(await browser.stopTracing());
