@@ -6,12 +6,12 @@ import { chromium, type Browser, type BrowserContext, type Page } from '@playwri
 
 import { onFreePort } from '../sandbox/onFreePort';
 
-import { glider, keyToLetter, median, memory, newPhone, quantile, start, tapToShown } from './page';
+import { glider, keyToLetter, mean, median, memory, newPhone, quantile, start, tapToShown } from './page';
 
 /** Texts without sub-pixels, as on phones: otherwise the browser gives each row of a list layers of its own. */
 const LIKE_A_PHONE = '--enable-prefer-compositing-to-lcd-text';
 const STARTS = 21;
-const GLIDES = 15;
+const GLIDES = 11;
 const CONVERSATIONS = 50;
 
 const BARE_ROW = '[data-testid=row]';
@@ -172,17 +172,22 @@ async function main() {
   await browser.close();
   await Promise.all([quellary.close(), floor.close()]);
 
-  const frames = (list: 'orders' | 'jobs' | 'messages', what: string) =>
-    Object.entries({ 'half the frames take more than': 0.5, 'one in twenty takes more than': 0.95 }).map(
-      ([some, share]) =>
-        row(
-          `gliding through ${what}, ${some}`,
-          'ms',
-          glided,
-          (turn) => quantile(turn[list].ours, share),
-          (turn) => quantile(turn[list].bare, share),
-        ),
-    );
+  const frames = (list: 'orders' | 'jobs' | 'messages', what: string) => [
+    row(
+      `work for a frame while gliding through ${what}`,
+      'ms',
+      glided,
+      (turn) => mean(turn[list].ours),
+      (turn) => mean(turn[list].bare),
+    ),
+    row(
+      'one frame in twenty needs more than',
+      'ms',
+      glided,
+      (turn) => quantile(turn[list].ours, 0.95),
+      (turn) => quantile(turn[list].bare, 0.95),
+    ),
+  ];
   const [web, phones, bare] = [
     await sizeOf('dist/web'),
     await sizeOf('dist/phones'),

@@ -13,11 +13,13 @@ export const newPhone = async (browser: Browser) => {
   return phone;
 };
 
-/** What so much of the times is below: half of them, or all but the slowest twentieth. */
+/** Below it lies that share of the times. */
 export const quantile = (times: number[], share: number) =>
   [...times].sort((a, b) => a - b)[Math.floor(times.length * share)];
 
 export const median = (times: number[]) => quantile(times, 0.5);
+
+export const mean = (times: number[]) => times.reduce((sum, time) => sum + time, 0) / times.length;
 
 /** From the request for the page until something first stands on the screen. The page stays open. */
 export async function start(phone: BrowserContext, url: string, selector: string) {

@@ -7,25 +7,35 @@ import { enableScreens } from 'react-native-screens';
 
 enableScreens(true);
 
-const rows = Array.from({ length: 5000 }, (_, index) => `Row ${index}`);
+const pictureOf = (hue: number) =>
+  `data:image/svg+xml,${encodeURIComponent(
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 50 50"><rect width="50" height="50" fill="hsl(${hue},50%,50%)"/></svg>`,
+  )}`;
+const pictures = Array.from({ length: 20 }, (_, index) => pictureOf(index * 18));
+const marks = ['New', 'Active', 'Paid', 'Lost'];
+
+// As in every list no row is like the one before: a browser draws only what has changed.
+const rows = Array.from({ length: 5000 }, (_, index) => ({
+  picture: pictures[index % pictures.length],
+  mark: marks[index % marks.length],
+  name: `Row ${index}`,
+  news: `What happened last in row ${index}, longer than its place`,
+  ago: `${index % 60} min`,
+}));
 const Stack = createNativeStackNavigator();
 
-const picture = `data:image/svg+xml,${encodeURIComponent(
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 50 50"><rect width="50" height="50" fill="#999"/></svg>',
-)}`;
-
 /** A row like the app's, written as plainly as can be: what the app needs beyond it is its own code's doing. */
-const Row = ({ item }: { item: string }) => (
+const Row = ({ item }: { item: (typeof rows)[number] }) => (
   <View testID="row" style={styles.row}>
     <View>
-      <Image source={{ uri: picture }} style={styles.picture} />
-      <Text style={styles.mark}>New</Text>
+      <Image source={{ uri: item.picture }} style={styles.picture} />
+      <Text style={styles.mark}>{item.mark}</Text>
     </View>
     <View style={styles.middle}>
-      <Text numberOfLines={1}>{item}</Text>
-      <Text numberOfLines={1}>A line that says what happened last, longer than its place</Text>
+      <Text numberOfLines={1}>{item.name}</Text>
+      <Text numberOfLines={1}>{item.news}</Text>
     </View>
-    <Text>2 hours ago</Text>
+    <Text>{item.ago}</Text>
   </View>
 );
 
