@@ -6,7 +6,17 @@ import { chromium, type Browser, type BrowserContext, type Page } from '@playwri
 
 import { onFreePort } from '../sandbox/onFreePort';
 
-import { glider, keyToLetter, mean, median, memory, newPhone, quantile, start, tapToShown } from './page';
+import {
+  glider,
+  keyToLetter,
+  mean,
+  meanOfMiddle,
+  meanOfSlowest,
+  memory,
+  newPhone,
+  start,
+  tapToShown,
+} from './page';
 
 /** Texts without sub-pixels, as on phones: otherwise the browser gives each row of a list layers of its own. */
 const LIKE_A_PHONE = '--enable-prefer-compositing-to-lcd-text';
@@ -157,11 +167,13 @@ function row<Turn>(
   of: (turn: Turn) => number,
   bareOf?: (turn: Turn) => number,
 ) {
-  const figure = median(turns.map(of));
+  const figure = meanOfMiddle(turns.map(of));
   return {
     what,
     figure: `${figure.toFixed(figure < 100 ? 1 : 0)} ${unit}`,
-    'times the bare page': bareOf ? median(turns.map((turn) => of(turn) / bareOf(turn))).toFixed(2) : '',
+    'times the bare page': bareOf
+      ? meanOfMiddle(turns.map((turn) => of(turn) / bareOf(turn))).toFixed(2)
+      : '',
   };
 }
 
@@ -181,11 +193,11 @@ async function main() {
       (turn) => mean(turn[list].bare),
     ),
     row(
-      'one frame in twenty needs more than',
+      'the slowest twentieth of them',
       'ms',
       glided,
-      (turn) => quantile(turn[list].ours, 0.95),
-      (turn) => quantile(turn[list].bare, 0.95),
+      (turn) => meanOfSlowest(turn[list].ours),
+      (turn) => meanOfSlowest(turn[list].bare),
     ),
   ];
   const [web, phones, bare] = [

@@ -13,13 +13,20 @@ export const newPhone = async (browser: Browser) => {
   return phone;
 };
 
-/** Below it lies that share of the times. */
-export const quantile = (times: number[], share: number) =>
-  [...times].sort((a, b) => a - b)[Math.floor(times.length * share)];
+const ascending = (times: number[]) => [...times].sort((a, b) => a - b);
 
-export const median = (times: number[]) => quantile(times, 0.5);
+const median = (times: number[]) => ascending(times)[Math.floor(times.length / 2)];
 
 export const mean = (times: number[]) => times.reduce((sum, time) => sum + time, 0) / times.length;
+
+export const meanOfSlowest = (times: number[]) =>
+  mean(ascending(times).slice(Math.floor(times.length * 0.95)));
+
+/** Steadier than the median, and as deaf to a turn in which the machine was busy with something else. */
+export function meanOfMiddle(times: number[]) {
+  const quarter = Math.floor(times.length / 4);
+  return mean(ascending(times).slice(quarter, times.length - quarter));
+}
 
 /** From the request for the page until something first stands on the screen. The page stays open. */
 export async function start(phone: BrowserContext, url: string, selector: string) {
@@ -60,7 +67,7 @@ interface TraceEvent {
   /** In microseconds: when it was, how long it took, and how long its thread worked meanwhile. */
   ts: number;
   dur: number;
-  tdur: number;
+  tdur?: number;
 }
 
 const TIMELINE = 'disabled-by-default-devtools.timeline';
@@ -80,7 +87,8 @@ function workOfFrames(trace: Buffer) {
   const [drawn] = [...new Set(frames.map(threadOf))].map(drawnBy).sort((a, b) => b.length - a.length);
   const work = drawn.map(() => 0);
   for (const event of events) {
-    if (event.name !== 'RunTask' || threadOf(event) !== threadOf(drawn[0])) continue;
+    // The task in which the recording ends has no length.
+    if (event.name !== 'RunTask' || !event.tdur || threadOf(event) !== threadOf(drawn[0])) continue;
     const frame = drawn.findLastIndex(({ ts }) => ts <= event.ts + event.dur);
     if (frame >= 0) work[frame] += (event.tdur / 1000) * SLOWED_DOWN;
   }
