@@ -42,7 +42,7 @@ const Row = ({ item }: { item: (typeof rows)[number] }) => (
 /** The least that this toolkit can do: a navigator, an input and a list. */
 const Rows = () => (
   <View style={styles.page}>
-    <TextInput accessibilityLabel="Text" />
+    <TextInput />
     <FlashList data={rows} renderItem={Row} />
   </View>
 );
