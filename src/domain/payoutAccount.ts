@@ -2,7 +2,6 @@ import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, isAnswered } from '@/core/api';
 import type { PayoutAccount, SellerDetails } from '@/core/records';
 import { refreshSeller } from '@/core/refresh';
-import { sessionNumber } from '@/core/session';
 import { actions, getSeller, type ListState } from '@/core/store';
 
 type Seller = SellerDetails | undefined;
@@ -54,13 +53,12 @@ export async function checkPayoutAccount(pathname: '/orders-inquiries' | '/find-
     actions.setStripeAccountCompleted(true);
     return;
   }
-  const session = sessionNumber();
   trackPayoutAccount('retrieve_stripe_account', pathname);
   const reply = await ApiCall.retrieveStripeAccount();
   // A server that breaks down says nothing about the account, and would keep a seller from answering clients.
   if (!isAnswered(reply)) return;
   // An answer that comes late knows less than one that was asked for after it.
-  if (check < answered || session !== sessionNumber()) return;
+  if (check < answered) return;
   answered = check;
   const { success, result } = reply.data;
   const status = statusOf(result);

@@ -44,8 +44,8 @@ export async function checkPushId() {
   const isWanted = () => isSignedIn() && session === sessionNumber();
   const id = await waitForPushId(isWanted);
   if (!id) return;
+  const seller_id = await accountId();
   await inTurn(async () => {
-    const seller_id = await accountId();
     const isTaken = (await storage.get(TAKEN)) === `${seller_id}/${id}`;
     if (isTaken || !seller_id || !isWanted()) return;
     push.login(id);

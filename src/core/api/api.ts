@@ -1,5 +1,6 @@
 import { sites } from '@/core/config';
 import { PATIENCE } from '@/core/patience';
+import { inSession } from '@/core/session/inSession';
 import { readToken } from '@/core/session/token';
 
 import { asMeant } from './asMeant';
@@ -55,7 +56,7 @@ async function send(
   const patience = Date.now() - gaveUp < LOOK.begins ? LOOK.patience : PATIENCE;
   let timer = setTimeout(giveUp, patience + (content?.length ?? 0) / SLOW_LINE);
   try {
-    const token = await readToken();
+    const token = await (keepsSession ? readToken() : inSession(readToken()));
     const reply = await fetch((fromPublic ? publicApi : sellerApi) + path, {
       method: verb,
       headers: {
@@ -81,9 +82,15 @@ async function send(
   }
 }
 
-/** The one way to the marketplace's server. It never throws. */
+/** What is about the device goes on whoever is signed in. */
+const request = (verb: Verb, path: string, body?: unknown, options?: RequestOptions) => {
+  const reply = send(verb, path, body, options);
+  return options?.keepsSession ? reply : inSession(reply);
+};
+
+/** The one way to the marketplace's server. It never throws, and answers nobody whose session has ended. */
 export const Api = {
-  get: (path: string, options?: RequestOptions) => send('GET', path, undefined, options),
-  post: (path: string, body?: unknown, options?: RequestOptions) => send('POST', path, body, options),
-  put: (path: string, body?: unknown, options?: RequestOptions) => send('PUT', path, body, options),
+  get: (path: string, options?: RequestOptions) => request('GET', path, undefined, options),
+  post: (path: string, body?: unknown, options?: RequestOptions) => request('POST', path, body, options),
+  put: (path: string, body?: unknown, options?: RequestOptions) => request('PUT', path, body, options),
 };

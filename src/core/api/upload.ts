@@ -1,4 +1,5 @@
 import { ShowMessage } from '@/core/notices';
+import { inSession } from '@/core/session/inSession';
 import { readToken } from '@/core/session/token';
 import { sendFile, type FileRequest } from '@/device/sendFile';
 
@@ -13,17 +14,7 @@ export interface Upload extends Omit<FileRequest, 'url' | 'headers'> {
 /** A line on which nothing moves for so many seconds is dead, though some phones would wait for hours. */
 const PATIENCE = 60;
 
-/**
- * Stores one file on the server. It never throws: it gives the reply, or nothing when none came. Unlike
- * other requests it says nothing about the sign-in.
- */
-export async function upload<Result = unknown>({
-  path,
-  contentType,
-  signal,
-  onProgress,
-  ...body
-}: Upload): Promise<Response<ServerReply<Result>> | undefined> {
+async function send({ path, contentType, signal, onProgress, ...body }: Upload) {
   const line = new AbortController();
   const stop = () => line.abort();
   signal.addEventListener('abort', stop);
@@ -31,7 +22,7 @@ export async function upload<Result = unknown>({
   let silence = 0;
   let watch: ReturnType<typeof setInterval> | undefined;
   try {
-    const token = await readToken();
+    const token = await inSession(readToken());
     const { status, text } = await sendFile({
       ...body,
       url: sellerApi + path,
@@ -54,3 +45,10 @@ export async function upload<Result = unknown>({
     signal.removeEventListener('abort', stop);
   }
 }
+
+/**
+ * Stores one file on the server. It never throws: it gives the reply, or nothing when none came. Unlike
+ * other requests it says nothing about the sign-in.
+ */
+export const upload = <Result = unknown>(file: Upload): Promise<Response<ServerReply<Result>> | undefined> =>
+  inSession(send(file));

@@ -1,4 +1,6 @@
 export { attempt } from './attempt';
+export { inSession } from './inSession';
+export { perSession } from './perSession';
 export { configureGoogle, forgetGoogleAccount } from './googleAccount';
 export {
   endSessionOf,

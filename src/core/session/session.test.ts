@@ -152,14 +152,18 @@ test('a sign-out that is still under way doesn’t end the next session', async 
   expect(getState().loggedIn).toBe(true);
 });
 
-test('a record that comes after signing out is dropped', async () => {
+test('what was asked for before signing out is neither kept nor gone on with', async () => {
   let send = (_: Response) => {};
-  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise((resolve) => (send = resolve)));
-  const refreshing = refreshSeller();
+  const fetching = jest.spyOn(globalThis, 'fetch');
+  fetching.mockReset().mockReturnValue(new Promise((resolve) => (send = resolve)));
+  void refreshSeller();
+  void ApiCall.getAccounts().then(() => ApiCall.newAccountAddition({} as never));
   await settled();
   await signOut('More');
+  await keepSignIn('next', { seller_id: 2 });
   send(reply(200, { success: true, result: [{ seller_id: 1 }] }));
-  expect(await refreshing).toBeUndefined();
+  await settled();
+  expect(fetching).toHaveBeenCalledTimes(2);
   expect(getState().sellerDetails).toEqual([]);
   expect(await storage.get('sellerDetails')).toBeNull();
 });

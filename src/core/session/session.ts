@@ -62,7 +62,7 @@ export const keepSignIn = (token: string, account: Account) =>
       await attempt('messenger', () => messenger.logOut());
     }
     // Whoever began to register here may be somebody else.
-    await storage.remove('isSuspendedArtist', 'suspendedDetails', 'unsaved/registration');
+    await storage.remove('isSuspendedArtist', 'suspendedDetails', 'kept/nobody/registration');
     await storage.set('user', JSON.stringify(account));
     const { sellerDetails } = getState();
     number += 1;

@@ -4,7 +4,7 @@ import { accepted, ApiCall } from '@/core/api';
 import { useLoad, type Once } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { LinkvaleLink } from '@/core/records';
-import { sessionNumber, turns } from '@/core/session';
+import { turns } from '@/core/session';
 
 import { changed, nextPlace, pageOf, sorted, type LinkPage } from './rules';
 import { track } from './track';
@@ -29,19 +29,13 @@ export function usePage() {
     latest.current = load.data;
   });
 
-  const [queue] = useState(turns);
+  const [inTurn] = useState(turns);
   /** An addition that nobody has seen on the page: the next one needs to know its number. */
   const isBehind = useRef(false);
 
   function change(next: (page: LinkPage) => LinkPage) {
     if (latest.current) latest.current = next(latest.current);
     load.change(next);
-  }
-
-  function inTurn<Result>(task: () => Promise<Result>) {
-    const session = sessionNumber();
-    // What still waits when the seller signs out must not be written in the name of the next.
-    return queue(async () => (session === sessionNumber() ? task() : undefined));
   }
 
   /** Reads the page in the middle of a write. */

@@ -1,41 +1,42 @@
 import { refreshImageCounts, refreshServiceData } from '@/core/refresh';
-import { actions, getSeller } from '@/core/store';
+import { perSession } from '@/core/session';
+import { actions } from '@/core/store';
 
 /**
  * The screens behind load anew once pictures have come or gone: when the seller leaves what lies above them,
  * whichever way, and again when what was still on its way then has ended. Not before, as loading takes away
  * what is open above them.
  */
-let open = 0;
-let running = 0;
-let isDue = false;
+const pictures = perSession(() => ({ open: 0, running: 0, isChanged: false }));
 
-function tell() {
-  if (!isDue || open || !getSeller()) return;
-  isDue = false;
+function tell(its: ReturnType<typeof pictures>) {
+  if (!its.isChanged || its.open || its !== pictures()) return;
+  its.isChanged = false;
   actions.reloadCategoryPortfolio(true);
   // The page of the category may have closed, too.
   void refreshImageCounts();
   void refreshServiceData();
 }
 
-export const portfolioChanged = () => void (isDue = true);
+export const portfolioChanged = () => void (pictures().isChanged = true);
 
 /** For what pictures are added and removed in. Gives what is called when it closes. */
 export function enterEditing() {
-  open += 1;
+  const its = pictures();
+  its.open += 1;
   return () => {
-    open -= 1;
-    tell();
+    its.open -= 1;
+    tell(its);
   };
 }
 
 export async function whileSending<Result>(task: () => Promise<Result>) {
-  running += 1;
+  const its = pictures();
+  its.running += 1;
   try {
     return await task();
   } finally {
-    running -= 1;
-    if (!running) tell();
+    its.running -= 1;
+    if (!its.running) tell(its);
   }
 }

@@ -10,7 +10,7 @@ import {
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
 import { changeSeller, refreshSeller } from '@/core/refresh';
-import { isSignedIn, sessionNumber, turns } from '@/core/session';
+import { isSignedIn, perSession, turns } from '@/core/session';
 import { actions, getSeller } from '@/core/store';
 
 import { withSpecialities } from './lists';
@@ -107,18 +107,15 @@ export const saveSpecialities = (asked: Id[], ticked: Id[], notice: string, more
     notice,
   });
 
-const inTurn = turns();
+const queue = perSession(turns);
 
 /**
  * Writes wait for each other, whichever forms they come from, also those that the seller has left: they change
  * lists that all categories share, and only a row that has been added can be found instead of added again.
  */
-export function writeInTurn(save: () => Promise<Outcome>) {
-  const session = sessionNumber();
-  return inTurn(async (): Promise<Outcome> =>
-    isSignedIn() && session === sessionNumber() ? save() : { failed: 'refused' },
-  );
-}
+export const writeInTurn = (save: () => Promise<Outcome>) =>
+  // Signing out closes forms that save what is left in them.
+  queue()(async (): Promise<Outcome> => (isSignedIn() ? save() : { failed: 'refused' }));
 
 /**
  * Saves the parts of a form one after the other. What the server refuses doesn't hold back the rest, but without
@@ -126,9 +123,7 @@ export function writeInTurn(save: () => Promise<Outcome>) {
  */
 async function saveParts(...parts: (() => Promise<Outcome>)[]) {
   const outcomes: Outcome[] = [];
-  const session = sessionNumber();
   for (const save of parts) {
-    if (session !== sessionNumber()) return false;
     const outcome = await writeInTurn(save);
     outcomes.push(outcome);
     if (outcome.failed === 'no answer') break;

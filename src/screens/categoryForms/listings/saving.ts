@@ -2,6 +2,7 @@ import { ApiCall } from '@/core/api';
 import type { Once } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { SellerPricing } from '@/core/records';
+import { perSession } from '@/core/session';
 import { actions } from '@/core/store';
 
 import { outcomeOf, readPrices, writeInTurn, type Outcome } from '../common';
@@ -9,17 +10,18 @@ import { outcomeOf, readPrices, writeInTurn, type Outcome } from '../common';
 import type { Kind, ListingAnswers } from './kinds';
 import { isSame } from './rules';
 
-let unwritten = 0;
+const waiting = perSession(() => ({ count: 0 }));
 
 /**
  * Each field and tick is written at once, in the order in which they were left. Only after the last are the
  * records fetched anew: in between, they would undo what still waits. Gives whether the server has it.
  */
 export async function write(save: () => Promise<Outcome>) {
-  unwritten += 1;
-  const outcome = await writeInTurn(save).finally(() => (unwritten -= 1));
+  const writes = waiting();
+  writes.count += 1;
+  const outcome = await writeInTurn(save).finally(() => (writes.count -= 1));
   if (outcome.notice) ShowMessage.message(outcome.notice);
-  if (!unwritten) actions.reloadSellerDetails(true);
+  if (!writes.count) actions.reloadSellerDetails(true);
   return !outcome.failed;
 }
 

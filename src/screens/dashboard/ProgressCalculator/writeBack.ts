@@ -1,6 +1,5 @@
 import { ApiCall } from '@/core/api';
 import { refreshSeller, refreshServiceData } from '@/core/refresh';
-import { sessionNumber } from '@/core/session';
 import { getSeller, getServiceData, getState } from '@/core/store';
 import { profileScore } from '@/domain/profileScore';
 
@@ -19,7 +18,6 @@ function dueScore() {
  * twice in a row, whatever the server makes of it. One for each session.
  */
 export function createWriteBack() {
-  const session = sessionNumber();
   let last: number | undefined;
   let isRunning = false;
 
@@ -27,7 +25,7 @@ export function createWriteBack() {
     for (let due = dueScore(); due && due.total !== last; due = dueScore()) {
       const { total, seller_id } = due;
       const reply = await ApiCall.updateProgressMeter({ progress_meter: String(total), seller_id });
-      if (!reply?.data?.success || session !== sessionNumber()) return;
+      if (!reply?.data?.success) return;
       last = total;
       await Promise.all([refreshSeller(), refreshServiceData()]);
     }

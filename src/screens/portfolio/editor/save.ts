@@ -2,7 +2,6 @@ import { accepted, isAnswered } from '@/core/api';
 import { textOf } from '@/core/helpers';
 import type { Once } from '@/core/hooks';
 import type { PortfolioImage, ServerText, SubImage } from '@/core/records';
-import { sessionNumber } from '@/core/session';
 
 import { portfolioChanged } from '../changes';
 import { fetchArtworks } from '../fetchArtworks';
@@ -57,7 +56,6 @@ interface Saving {
  * there; if not, the seller has been told.
  */
 export async function saveArtwork({ once, written, memory, onChange, onProgress, ...its }: Saving) {
-  const session = sessionNumber();
   const { category, title, description } = written.answers;
   let { pictures } = its;
   let isAnswering = true;
@@ -160,15 +158,12 @@ export async function saveArtwork({ once, written, memory, onChange, onProgress,
   let isWhole = true;
   const others = hasSubImages(category) ? pictures.subs.filter(isToBeSent) : [];
   for (const { key } of others) {
-    // The next seller's records are none of ours.
-    if (session !== sessionNumber()) return false;
     if (await send(key)) continue;
     isWhole = false;
     if (!isAnswering) return false;
   }
   if (!isWhole) return false;
   for (const slot of pictures.leaving) {
-    if (session !== sessionNumber()) return false;
     // What its record held stands elsewhere now, and mustn't go with it.
     if (!accepted(await post(slot.key, slot), FAILURE)) return false;
     if (!accepted(await deleteSubImage(slot.image_id!, pictures.main.image_id))) return false;
