@@ -12,6 +12,7 @@ const long = 'Three coats. '.repeat(250);
 function signIn(seller_id: number) {
   showSignedOut();
   actions.doSeller([{ seller_id }]);
+  actions.doLogIn(true);
   actions.handleOrdersMessageDraftList({});
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { footHeight, onNotice, subscribeToFeet } from '@/core/notices';
+import { useStore } from '@/core/store';
 import { colors, fonts, growth } from '@/core/theme';
 import { sayOnIPhone } from '@/device/screenReader';
 import { KeyboardSpace, Pressable, useKeyboardShown } from '@/widgets';
@@ -16,26 +17,36 @@ const LONG = 120;
 interface Notice {
   text: string;
   at: number;
+  /** Until it is hidden. */
+  stays: boolean;
 }
 
 /** What is said at once is told together, and only once, as of several files refused. */
-function after(last: Notice | undefined, text: string): Notice {
+function after(last: Notice | undefined, text: string, stays: boolean): Notice {
   const at = Date.now();
   const before = last && at - last.at < TOGETHER ? last.text.split('\n') : [];
-  return { text: [...new Set([...before, text])].join('\n'), at };
+  return { text: [...new Set([...before, text])].join('\n'), at, stays };
 }
 
 /** Shows one notice at a time: a new one takes the place of the last. */
 export function Snackbar() {
   const [notice, setNotice] = useState<Notice>();
   const hide = () => setNotice(undefined);
-  useEffect(() => onNotice((text) => setNotice((last) => after(last, text)), hide), []);
+  useEffect(() => onNotice((text, stays) => setNotice((last) => after(last, text, stays)), hide), []);
   useEffect(() => {
     if (!notice) return;
     sayOnIPhone(notice.text);
-    const timer = setTimeout(hide, SHOWN_FOR);
+    const timer = notice.stays ? undefined : setTimeout(hide, SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [notice]);
+
+  // Whoever signs in next waits for nothing.
+  const loggedIn = useStore((state) => state.loggedIn);
+  const [wasLoggedIn, setLoggedIn] = useState(loggedIn);
+  if (loggedIn !== wasLoggedIn) {
+    setLoggedIn(loggedIn);
+    if (notice?.stays) hide();
+  }
 
   return notice ? <Bar text={notice.text} onPress={hide} /> : null;
 }

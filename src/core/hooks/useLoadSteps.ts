@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
-import { COMMON_FAILURE, earlierNotice, ShowMessage } from '@/core/notices';
+import { COMMON_FAILURE, lastNotice, ShowMessage, takeBack } from '@/core/notices';
 import { sessionNumber } from '@/core/session';
 import { onReconnect } from '@/device/online';
 
@@ -132,6 +132,8 @@ export function useLoadSteps<Facts extends object>(
     return found;
   }
 
+  /** The notice with which the last pull ended. */
+  const failure = useRef<number>(undefined);
   const isMissing = shown.state === 'failed';
   const before = useRef<{ about: string | undefined; focused: boolean; asked: boolean }>(undefined);
 
@@ -178,10 +180,12 @@ export function useLoadSteps<Facts extends object>(
     reload: () => start(),
     /** What a seller asks for by pulling: shows that it runs, and tells of a failure. */
     async refresh() {
-      const takeBack = earlierNotice();
       const found = await start(true);
-      if (found === 'failed') ShowMessage.message(COMMON_FAILURE);
-      else takeBack();
+      if (found !== 'failed') takeBack(failure.current);
+      else {
+        ShowMessage.message(COMMON_FAILURE);
+        failure.current = lastNotice();
+      }
       return found;
     },
   };

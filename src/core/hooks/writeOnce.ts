@@ -1,11 +1,12 @@
 import { accepted, isAnswered, type Id, type Response, type ServerReply } from '@/core/api';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
+import { inSession } from '@/core/session';
 
 import {
   afterSilence,
   ask,
-  keyOf,
   unanswered,
+  untilSettled,
   whatBecameOf,
   whileUnderWay,
   type Unanswered,
@@ -25,6 +26,8 @@ export interface Write<Result = unknown, Trace = undefined> extends Question<Tra
   part?: Id;
   /** What is written. Only the same again counts as done when it turns out that the first has arrived. */
   content: unknown;
+  /** It sets a whole value or takes something away: the same again does no harm, so nobody waits for the first. */
+  isRepeatable?: boolean;
   write: () => Promise<Reply<Result> | undefined>;
   /**
    * With it the write is remembered on the device too, so that it isn't written twice after the app was ended
@@ -46,18 +49,22 @@ const asked = <Trace>(write: Unanswered, { hasArrived }: Question<Trace>) =>
  * whoever tries again asks first. It gives something when the server has it, with its reply if that came, and
  * nothing when the seller has been told why not.
  */
-export async function writeOnce<Result, Trace>(what: string, its: Write<Result, Trace>) {
-  const { write, onArrival, failure = COMMON_FAILURE } = its;
-  const key = await keyOf(its.part === undefined ? what : `${what}, ${its.part}`);
+export async function writeOnce<Result, Trace>(name: string, its: Write<Result, Trace>) {
+  const { write, onArrival, failure = COMMON_FAILURE, isRepeatable = false } = its;
+  const what = its.part === undefined ? name : `${name}, ${its.part}`;
   const content = JSON.stringify(its.content);
 
-  const before = await unanswered.recall(key);
-  if (before) {
+  const before = await inSession(unanswered.recall(what));
+  const isSame = before?.content === content;
+  if (before && isRepeatable && !isSame) {
+    await untilSettled(before, asked(before, its));
+    await unanswered.forget(what);
+  } else if (before && !isRepeatable) {
     const arrived = await whatBecameOf(before, asked(before, its));
     if (arrived === undefined) return void ShowMessage.message(failure);
     if (arrived) await onArrival?.(before.trace as Trace);
-    await unanswered.forget(key);
-    if (arrived && before.content === content) return {};
+    await unanswered.forget(what);
+    if (arrived && isSame) return {};
     if (arrived) {
       ShowMessage.message(
         'What you sent before has arrived after all. Please check it before you send this.',
@@ -74,18 +81,27 @@ export async function writeOnce<Result, Trace>(what: string, its: Write<Result, 
     hasArrived: trace === undefined ? () => its.hasArrived(trace) : undefined,
   };
   const begun = Date.now();
-  await unanswered.remember(key, now);
+  await inSession(unanswered.remember(what, now));
   const reply = await write();
-  if (!isAnswered(reply)) {
-    await unanswered.remember(key, { ...now, until: afterSilence(begun) });
-    if (!(await ask(() => its.hasArrived(trace)))) return void accepted(reply, failure);
-  } else if (!reply.data?.success) {
-    await unanswered.forget(key);
-    return void (its.onRefusal ? its.onRefusal(reply) : accepted(reply, failure));
+  const isLost = !isAnswered(reply);
+  const isAccepted = !isLost && Boolean(reply.data?.success);
+  const first = isRepeatable && isSame ? before : undefined;
+  // A repeat may be refused only because the first one is there.
+  const isFound = !isAccepted && (isLost || first) && (await ask(() => its.hasArrived(trace)));
+
+  const until = Math.max(isLost ? afterSilence(begun) : 0, first?.until ?? 0);
+  const isFirstUnderWay = first !== undefined && Date.now() < first.until;
+  const isRepeated = first?.isRepeated || (isLost && isFirstUnderWay);
+  const isUnderWay = isFound ? isRepeated : isLost || isFirstUnderWay;
+  const remaining = { ...now, until, isRepeated: isAccepted || isRepeated };
+  if (!isAccepted && !isFound) {
+    await (isUnderWay ? unanswered.remember(what, remaining) : unanswered.forget(what));
+    if (isLost || !its.onRefusal) return void accepted(reply, failure);
+    return void its.onRefusal(reply);
   }
   await onArrival?.(trace);
-  await unanswered.forget(key);
-  return isAnswered(reply) ? { reply } : {};
+  await (isUnderWay ? unanswered.remember(what, remaining) : unanswered.forget(what));
+  return isAccepted ? { reply } : {};
 }
 
 /**
@@ -93,10 +109,9 @@ export async function writeOnce<Result, Trace>(what: string, its: Write<Result, 
  * have arrived.
  */
 export async function lookBack<Trace>(what: string, its: Question<Trace>) {
-  const key = await keyOf(what);
-  const before = await unanswered.recall(key);
+  const before = await inSession(unanswered.recall(what));
   if (!before || !(await ask(asked(before, its)))) return before?.trace as Trace | undefined;
   await its.onArrival?.(before.trace as Trace);
-  await unanswered.forget(key);
+  await unanswered.forget(what);
   return undefined;
 }

@@ -8,7 +8,8 @@ export { addFoot, footHeight, onMeasure, subscribeToFeet } from './feet';
 export const COMMON_FAILURE = 'Some error has occurred, please try again';
 
 interface Place {
-  show: (text: string) => void;
+  /** For as long as a notice is read, or until it is hidden. */
+  show: (text: string, stays: boolean) => void;
   hide?: () => void;
 }
 
@@ -24,15 +25,19 @@ export function onNotice(show: Place['show'], hide?: Place['hide']) {
   };
 }
 
-/**
- * To be called when the seller tries something. What it gives is called when that has worked: then a notice of
- * what went wrong before would only confuse. What was told meanwhile stays.
- */
-export function earlierNotice() {
-  const before = told;
-  return () => {
-    if (told === before) place?.hide?.();
-  };
+/** Names the notice that was told last, for `takeBack`. */
+export const lastNotice = () => told;
+
+/** Takes a notice back that is no longer true, unless another has taken its place. */
+export function takeBack(notice: number | undefined) {
+  if (notice === told) place?.hide?.();
+}
+
+function tell(text: string, stays: boolean) {
+  report({ kind: 'notice', text });
+  told += 1;
+  measureFeet();
+  place?.show(text, stays);
 }
 
 const log = (value: unknown) => {
@@ -44,12 +49,10 @@ export const ShowMessage = {
   message(message: string | null | undefined) {
     if (!message) return;
     // The server may explain a refusal with a record, which can't be drawn.
-    const text = typeof message === 'string' ? message : COMMON_FAILURE;
-    report({ kind: 'notice', text });
-    told += 1;
-    measureFeet();
-    place?.show(text);
+    tell(typeof message === 'string' ? message : COMMON_FAILURE, false);
   },
+  /** Stands as long as what it tells of: give its `lastNotice()` to `takeBack` then. */
+  lasting: (text: string) => tell(text, true),
   consoleLog: log,
   consoleError: log,
 };

@@ -55,7 +55,6 @@ function changeStatus(once: Once, order: OrderDetails, onCompleted: () => unknow
 export function useCompleting(order: OrderDetails, onCompleted: () => unknown) {
   const [send, busy] = useSend(completionOf(order.order_id), {
     record: `status of order ${order.order_id}`,
-    outlasts: true,
   });
 
   /** Gives nothing when the job isn't completed: then the seller has been told why. */

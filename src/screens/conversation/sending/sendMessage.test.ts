@@ -9,8 +9,6 @@ import { draftOf } from '@/domain/drafts';
 import type { Chat, Press } from './chat';
 import { sendMessage } from './sendMessage';
 
-let mockSession = 1;
-jest.mock('@/core/session', () => ({ sessionNumber: () => mockSession, lastAccount: async () => ({}) }));
 jest.mock('@/core/analytics', () => ({ MixPanelTrack: {} }));
 jest.mock('@/core/api', () => ({
   ApiCall: { sendMessageV2: jest.fn(), updateOrderStatus: jest.fn() },
@@ -239,19 +237,6 @@ test('an answer that comes after the order has closed touches nothing of the nex
   expect(getState().attachmentLinksOrder).toEqual(next);
   expect(ApiCall.updateOrderStatus).toHaveBeenCalledWith(12, 2);
   expect(journal).toEqual(['event Send Message']);
-});
-
-test('an answer that comes after signing out and in again only takes the text out of the box', async () => {
-  closed = true;
-  jest.mocked(ApiCall.sendMessageV2).mockImplementationOnce(async () => {
-    mockSession += 1;
-    draftOf(12).write('Hello');
-    return { status: 200, data: { success: true } };
-  });
-  await press('Hello', { orderStatus: 1 });
-  await settled();
-  expect(draftOf(12).read()).toBe('');
-  expect(ApiCall.updateOrderStatus).not.toHaveBeenCalled();
 });
 
 test('a paused account is told apart from a refused message', async () => {

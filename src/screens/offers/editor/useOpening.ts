@@ -52,7 +52,7 @@ export function useOpening(count: number | undefined) {
       if (isUnsaved(kept, listed.map(storedOf), edited && storedOf(edited))) {
         return { orderForInvoice, kept: kept.written };
       }
-      await draft.remove();
+      draft.write(undefined);
       return { orderForInvoice };
     },
     { of: count, when: order !== undefined && !(isSending && busy) },

@@ -78,7 +78,7 @@ export function AccountDetails() {
 
   return (
     // A first bank account that is still on its way can't be found yet, and would be made twice.
-    <FormScreen what="account details" outlasts onSave={updateDetails} load={records}>
+    <FormScreen what="account details" onSave={updateDetails} load={records}>
       {seller && (
         <>
           <View style={styles.banners}>

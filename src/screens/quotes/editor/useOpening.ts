@@ -50,7 +50,7 @@ export function useOpening(kind: OlderKind, count: number | undefined) {
       if (isUnsaved(kept, stored, count === undefined ? undefined : storedOf(count))) {
         return { records, kept: kept.written };
       }
-      await draft.remove();
+      draft.write(undefined);
       return { records };
     },
     { when: order !== undefined && !(isSending && busy) },

@@ -33,7 +33,7 @@ export function DeleteAccountModal({ onClose }: { onClose: () => void }) {
   const { reasonNotes, password } = form.answers;
   const [send, busy] = useSend('account deletion');
   // It waits for what else the deletion does here, which must not reach into the next seller's session.
-  const [leave, leaving] = useSend('log out', { record: 'account deletion', outlasts: true });
+  const [leave, leaving] = useSend('log out', { record: 'account deletion' });
 
   function handleDeleteAccountReason() {
     if (reasonNotes) setStep('password');

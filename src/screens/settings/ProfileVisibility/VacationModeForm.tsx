@@ -28,7 +28,7 @@ export function VacationModeForm({ seller }: { seller: SellerDetails }) {
   const { answers } = form;
   const [blocked, setBlocked] = useState<string[]>();
   const [today] = useState(() => new Date());
-  const [send, busy] = useSend('vacation mode', { outlasts: true });
+  const [send, busy] = useSend('vacation mode');
   const until = inOnePiece(formatDate(seller.profile_reactive_date, 'MMM D, YYYY'));
 
   function handleSellerInactive() {

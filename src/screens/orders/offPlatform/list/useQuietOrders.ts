@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, rowsOf } from '@/core/api';
-import { earlierNotice, ShowMessage } from '@/core/notices';
+import { lastNotice, ShowMessage, takeBack } from '@/core/notices';
 import type { QuietOtpOrder } from '@/core/records';
 import { getSeller, useSeller } from '@/core/store';
 
@@ -49,6 +49,8 @@ export function useQuietOrders(source: Host, { opensItself }: Options) {
   const [isLoading, setLoading] = useState(false);
   /** Closing the list ends its run, too. */
   const run = useRef(0);
+  /** The notice with which the last try ended. */
+  const failure = useRef<number>(undefined);
 
   /** False when nothing came. */
   function load(list: List, openedItself = false) {
@@ -63,10 +65,10 @@ export function useQuietOrders(source: Host, { opensItself }: Options) {
   }
 
   async function show(list: List = 'limited') {
-    const takeBack = earlierNotice();
     setLoading(true);
-    if (await load(list)) takeBack();
-    else ShowMessage.message('Some Error has occured. Please try again.');
+    if (await load(list)) return takeBack(failure.current);
+    ShowMessage.message('Some Error has occured. Please try again.');
+    failure.current = lastNotice();
   }
 
   const focused = useIsFocused();

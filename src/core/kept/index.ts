@@ -1,0 +1,1 @@
+export { ownerId, ownPlace, ownPlaces, type Place } from './place';
