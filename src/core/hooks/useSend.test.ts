@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { onNotice } from '@/core/notices';
+import { onNotice, ShowMessage } from '@/core/notices';
 import { showSignedOut } from '@/core/session';
 import { storage } from '@/device/storage';
 
@@ -72,6 +72,23 @@ test('a failure is told, and the button works again', async () => {
   await act(async () => void (await current[0](() => Promise.reject(new Error('lost')))));
   await act(async () => expect(await current[0](async () => 'sent')).toBe('sent'));
   expect(notices).toEqual(['Some error has occurred, please try again']);
+});
+
+test('a success takes back its own failure, and no news of others', async () => {
+  const [card, price] = [button('card'), button('price')];
+  const hide = jest.fn();
+  onNotice(() => {}, hide);
+  const send = (its: typeof card, task: () => Promise<unknown>) =>
+    act(async () => void (await its.current[0](task)));
+  await send(card, () => Promise.reject(new Error('lost')));
+  await send(price, async () => 'sent');
+  expect(hide).not.toHaveBeenCalled();
+  await send(card, async () => 'sent');
+  expect(hide).toHaveBeenCalledTimes(1);
+  await send(card, () => Promise.reject(new Error('lost')));
+  ShowMessage.message('Stripe Connected Successfully');
+  await send(card, async () => 'sent');
+  expect(hide).toHaveBeenCalledTimes(1);
 });
 
 describe('what must not happen twice', () => {
