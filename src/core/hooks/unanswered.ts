@@ -12,8 +12,7 @@ export interface Unanswered {
   until: number;
   /** Where there is no trace. */
   hasArrived?: Question;
-  /** It went out more than once: though it is there, it may arrive again. */
-  isRepeated?: boolean;
+  isRepeatable?: boolean;
 }
 
 /** They outlive their screens, and the session that the server may have ended with the answer that got lost. */
@@ -85,30 +84,18 @@ async function tellingWhy<Result>(wait: Promise<Result>) {
   return result;
 }
 
-/** Looks again and again until that says enough, or the write can't arrive any more. */
-async function look<Seen>(
-  { until }: Unanswered,
-  see: () => Promise<Seen>,
-  isEnough: (seen: Seen) => boolean,
-) {
+/** Asks again and again until it has arrived, or can't any more. Nothing means that nobody can tell. */
+async function look({ until }: Unanswered, hasArrived: Question) {
   const end = Math.min(until, Date.now() + LONGEST);
   for (;;) {
-    const seen = await see();
-    if (isEnough(seen) || Date.now() >= end) return seen;
+    const arrived = await ask(hasArrived);
+    if (arrived !== false || Date.now() >= end) return arrived;
     await inSession(sleep(PAUSE));
   }
 }
 
-/** Nothing means that nobody can tell. */
-export const whatBecameOf = (write: Unanswered, hasArrived: Question) =>
-  tellingWhy(
-    look(
-      write,
-      () => ask(hasArrived),
-      (arrived) => arrived !== false,
-    ),
-  );
+export const whatBecameOf = (write: Unanswered, hasArrived: Question) => tellingWhy(look(write, hasArrived));
 
-/** Waits for as long as it may still take the place of what is written after it. */
+/** For what only has to be over: there, that nobody can tell says no more than that it hasn't arrived yet. */
 export const untilSettled = (write: Unanswered, hasArrived: Question) =>
-  tellingWhy(look(write, async () => !write.isRepeated && ask(hasArrived), Boolean));
+  whatBecameOf(write, async () => Boolean(await ask(hasArrived)));

@@ -14,9 +14,18 @@ const form = (what: string, options?: Parameters<typeof useSend>[1]) =>
 const button = (...its: Parameters<typeof form>) => form(...its).result;
 
 let notices: string[];
+/** The notice that stands until it is taken back. */
+let standing: string | undefined;
 beforeEach(() => {
   notices = [];
-  onNotice((text) => notices.push(text));
+  standing = undefined;
+  onNotice(
+    (text, stays) => {
+      notices.push(text);
+      standing = stays ? text : undefined;
+    },
+    () => (standing = undefined),
+  );
 });
 
 /** A request that waits for its answer. */
@@ -100,16 +109,21 @@ describe('what must not happen twice', () => {
   afterEach(() => jest.useRealTimers());
 
   /** Each press on a form that was opened for it. */
-  function offers() {
+  function offers(always: { isRepeatable?: boolean } = {}) {
     const what = `offer ${Math.random()}`;
     const write = jest.fn<Promise<typeof done | typeof refused | typeof cutOff | undefined>, [number]>();
     const hasArrived = jest.fn<Promise<boolean | undefined>, [number]>();
-    async function press(price: number, wait = 10_000) {
+    async function press(price: number, wait = 10_000, its = always) {
       const { result, unmount } = form(what);
       let sent: unknown;
       await act(async () => {
         const press = result.current[0]((once) =>
-          once({ content: price, write: () => write(price) as never, hasArrived: () => hasArrived(price) }),
+          once({
+            content: price,
+            write: () => write(price) as never,
+            hasArrived: () => hasArrived(price),
+            ...its,
+          }),
         );
         void press.then((its) => (sent = its));
         await jest.advanceTimersByTimeAsync(wait);
@@ -175,6 +189,80 @@ describe('what must not happen twice', () => {
     expect(notices[1]).toMatch(/has arrived after all/);
     expect(await press(600)).toBe(true);
     expect(write.mock.calls).toEqual([[500], [600]]);
+  });
+
+  test('whoever waits reads why, but not who signs in next', async () => {
+    const { write, hasArrived, press } = offers();
+    write.mockResolvedValueOnce(undefined);
+    hasArrived.mockResolvedValue(false);
+    await press(500, 0);
+    await press(500, 1000);
+    expect(standing).toBeUndefined();
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    expect(standing).toMatch(/^Checking whether/);
+    write.mockResolvedValueOnce(done);
+    await act(() => jest.advanceTimersByTimeAsync(10_000));
+    expect(write).toHaveBeenCalledTimes(2);
+    expect(standing).toBeUndefined();
+
+    write.mockResolvedValueOnce(undefined);
+    await press(500, 0);
+    await press(500, 1000);
+    act(showSignedOut);
+    await act(() => jest.advanceTimersByTimeAsync(30_000));
+    expect(standing).toBeUndefined();
+    expect(write).toHaveBeenCalledTimes(3);
+  });
+
+  describe('unless it sets a value', () => {
+    const value = { isRepeatable: true };
+
+    test('the same goes out again at once; its refusal is none when the first is there', async () => {
+      const { write, hasArrived, press } = offers(value);
+      write.mockResolvedValueOnce(undefined).mockResolvedValue(refused);
+      hasArrived.mockResolvedValue(false);
+      expect(await press(500, 0)).toBe(false);
+      expect(await press(500, 0)).toBe(false);
+      expect(notices.at(-1)).toBe('Too late');
+      hasArrived.mockResolvedValue(true);
+      expect(await press(500, 0)).toBe(true);
+      expect(write).toHaveBeenCalledTimes(3);
+      expect(notices).toHaveLength(2);
+    });
+
+    // Each with what the server has by then, and whether that says that nothing else can arrive.
+    test.each([
+      ['it is known to be there', [undefined], true, true],
+      ['nobody can tell', [undefined], undefined, false],
+      ['its repeat was answered', [undefined, done], true, false],
+      ['its repeat got lost, too', [undefined, undefined], true, false],
+      ['its repeat was refused', [undefined, refused], true, false],
+    ])('another waits until the first can’t come after it: %s', async (_, replies, isThere, isOver) => {
+      const { write, hasArrived, press } = offers(value);
+      for (const reply of replies) {
+        write.mockResolvedValueOnce(reply);
+        hasArrived.mockResolvedValueOnce(undefined);
+        await press(500, 0);
+      }
+      hasArrived.mockReset().mockResolvedValue(isThere);
+      write.mockClear().mockResolvedValue(done);
+      await press(600, 7000);
+      expect([write.mock.calls, standing === undefined]).toEqual([isOver ? [[600]] : [], isOver]);
+      await act(() => jest.advanceTimersByTimeAsync(3000));
+      expect([write.mock.calls, standing]).toEqual([[[600]], undefined]);
+    });
+
+    test('what reaches a client replaces it, and is replaced, without a question to the seller', async () => {
+      const { write, hasArrived, press } = offers();
+      hasArrived.mockResolvedValueOnce(undefined).mockResolvedValue(true);
+      write.mockResolvedValueOnce(undefined).mockResolvedValue(done);
+      expect([await press(500, 0, value), await press(600)]).toEqual([false, true]);
+      hasArrived.mockResolvedValueOnce(undefined);
+      write.mockResolvedValueOnce(undefined);
+      expect([await press(700, 0), await press(800, 0, value)]).toEqual([false, true]);
+      expect(write.mock.calls).toEqual([[500], [600], [700], [800]]);
+      expect(notices).toHaveLength(2);
+    });
   });
 
   test('what has a trace is known again after the app was ended in the middle', async () => {

@@ -12,6 +12,8 @@ import {
   type Unanswered,
 } from './unanswered';
 
+const ARRIVED_AFTER_ALL = 'What you sent before has arrived after all. Please check it before you send this.';
+
 type Reply<Result> = Response<ServerReply<Result>>;
 
 interface Question<Trace> {
@@ -26,7 +28,10 @@ export interface Write<Result = unknown, Trace = undefined> extends Question<Tra
   part?: Id;
   /** What is written. Only the same again counts as done when it turns out that the first has arrived. */
   content: unknown;
-  /** It sets a whole value or takes something away: the same again does no harm, so nobody waits for the first. */
+  /**
+   * It sets a whole value or takes something away: the same again does no harm, so it goes out at once. Only what
+   * takes its place waits until it can't arrive any more.
+   */
   isRepeatable?: boolean;
   write: () => Promise<Reply<Result> | undefined>;
   /**
@@ -39,6 +44,9 @@ export interface Write<Result = unknown, Trace = undefined> extends Question<Tra
   /** Takes the place of telling the seller that the server has refused. */
   onRefusal?: (reply: Reply<Result>) => unknown;
 }
+
+/** That one of two is there doesn't tell whether the other still comes. */
+const nobodyKnows = async () => undefined;
 
 /** A question that needs no trace knows by itself what it asks about. */
 const asked = <Trace>(write: Unanswered, { hasArrived }: Question<Trace>) =>
@@ -56,52 +64,43 @@ export async function writeOnce<Result, Trace>(name: string, its: Write<Result, 
 
   const before = await inSession(unanswered.recall(what));
   const isSame = before?.content === content;
-  if (before && isRepeatable && !isSame) {
-    await untilSettled(before, asked(before, its));
-    await unanswered.forget(what);
-  } else if (before && !isRepeatable) {
-    const arrived = await whatBecameOf(before, asked(before, its));
+  const first = isRepeatable && isSame ? before : undefined;
+  if (before && !first) {
+    // A value needs no check, but mustn't be overtaken by the one that it replaces.
+    const isReplaced = isRepeatable || before.isRepeatable;
+    const arrived = await (isReplaced ? untilSettled : whatBecameOf)(before, asked(before, its));
     if (arrived === undefined) return void ShowMessage.message(failure);
     if (arrived) await onArrival?.(before.trace as Trace);
     await unanswered.forget(what);
-    if (arrived && isSame) return {};
-    if (arrived) {
-      ShowMessage.message(
-        'What you sent before has arrived after all. Please check it before you send this.',
-      );
-      return undefined;
-    }
+    if (arrived && !isReplaced) return isSame ? {} : void ShowMessage.message(ARRIVED_AFTER_ALL);
   }
 
   const trace = its.trace as Trace;
+  const ownQuestion = trace === undefined ? () => its.hasArrived(trace) : undefined;
   const now: Unanswered = {
     content,
     trace,
+    isRepeatable,
     until: whileUnderWay(),
-    hasArrived: trace === undefined ? () => its.hasArrived(trace) : undefined,
+    hasArrived: first ? nobodyKnows : ownQuestion,
   };
   const begun = Date.now();
   await inSession(unanswered.remember(what, now));
   const reply = await write();
   const isLost = !isAnswered(reply);
   const isAccepted = !isLost && Boolean(reply.data?.success);
-  const first = isRepeatable && isSame ? before : undefined;
-  // A repeat may be refused only because the first one is there.
-  const isFound = !isAccepted && (isLost || first) && (await ask(() => its.hasArrived(trace)));
-
-  const until = Math.max(isLost ? afterSilence(begun) : 0, first?.until ?? 0);
-  const isFirstUnderWay = first !== undefined && Date.now() < first.until;
-  const isRepeated = first?.isRepeated || (isLost && isFirstUnderWay);
-  const isUnderWay = isFound ? isRepeated : isLost || isFirstUnderWay;
-  const remaining = { ...now, until, isRepeated: isAccepted || isRepeated };
-  if (!isAccepted && !isFound) {
-    await (isUnderWay ? unanswered.remember(what, remaining) : unanswered.forget(what));
-    if (isLost || !its.onRefusal) return void accepted(reply, failure);
-    return void its.onRefusal(reply);
+  const isInDoubt = isLost || first !== undefined;
+  if (isInDoubt) {
+    const until = Math.max(isLost ? afterSilence(begun) : 0, first?.until ?? 0);
+    await unanswered.remember(what, { ...now, until });
   }
-  await onArrival?.(trace);
-  await (isUnderWay ? unanswered.remember(what, remaining) : unanswered.forget(what));
-  return isAccepted ? { reply } : {};
+  // A repeat may be refused only because the first one is there.
+  const isThere = isAccepted || (isInDoubt && (await ask(() => its.hasArrived(trace))));
+  if (isThere) await onArrival?.(trace);
+  if (!first && (isThere || !isLost)) await unanswered.forget(what);
+  if (isThere) return isAccepted ? { reply } : {};
+  if (isLost || !its.onRefusal) return void accepted(reply, failure);
+  return void its.onRefusal(reply);
 }
 
 /**
