@@ -22,7 +22,8 @@ async function attach(page: Page, name: string) {
 }
 
 const submit = (page: Page) => page.getByRole('button', { name: 'Submit' });
-const doneSteps = (page: Page) => page.getByRole('img', { name: 'Done', exact: true });
+/** Also behind the dialog that offers to complete the order. */
+const doneSteps = (page: Page) => page.getByRole('img', { name: 'Done', exact: true, includeHidden: true });
 
 const told = async (market: Market, order: number) =>
   (await market.rows('messages')).filter(
