@@ -125,6 +125,25 @@ test('an offer is read, attached to the chat, submitted and deleted, always the 
   await expect(page.getByTitle('Document', { exact: true })).toBeVisible();
 });
 
+test('an offer whose deletion hangs holds back no other', async ({ page, market }) => {
+  const remove = async () => {
+    await button(page, 'More').click();
+    await entry(page, 'Delete Offer').click();
+    await button(page, 'Yes').click();
+  };
+  await openPanel(page, market, 5004);
+  await market.fault({ operation: 'deleteOfferV2', delayMs: 8000 });
+  await remove();
+  await expect.poll(() => market.requests('deleteOfferV2')).toHaveLength(1);
+  await market.openOrder(5003);
+  await market.openOrder(5004);
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await button(page, 'Next').click();
+  await remove();
+  await expect(page.getByText('Your Offer was deleted successfully')).toBeVisible({ timeout: 5000 });
+  await expect(page.getByRole('heading', { name: 'Offer - 5004-1' })).toBeVisible();
+});
+
 test('offers that could not be loaded are not taken for none', async ({ page, market }) => {
   await market.fault({ operation: 'getOffersListV3', times: 2, drop: true });
   await openPanel(page, market, 5004);

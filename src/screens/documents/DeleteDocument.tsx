@@ -1,14 +1,13 @@
 import type { Response, ServerReply } from '@/core/api';
 import { useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
-import { useOpenOrder } from '@/screens/openOrder';
 import { Question } from '@/widgets';
 
 import type { Kind } from './rules/price';
 
 export interface Deletion {
-  /** What the server needs to find it. */
-  key: object;
+  /** As its editor calls it for `useSend`: they wait for each other. */
+  what: string;
   write: () => Promise<Response<ServerReply> | undefined>;
   /** Nothing when nobody can tell. */
   isGone: () => Promise<boolean | undefined>;
@@ -24,12 +23,12 @@ interface Props {
 }
 
 export function DeleteDocument({ kind, deletion, onClose }: Props) {
-  const { orderId } = useOpenOrder();
-  const [send, busy] = useSend(`deletion in order ${orderId}`);
+  const what = deletion?.what;
+  const [send, busy] = useSend(`deletion of ${what}`, { record: what });
 
-  const remove = ({ key, write, isGone, track, onGone }: Deletion) =>
+  const remove = ({ write, isGone, track, onGone }: Deletion) =>
     send(async (once) => {
-      const gone = await once({ part: JSON.stringify(key), content: key, write, hasArrived: isGone });
+      const gone = await once({ content: 'deleted', write, hasArrived: isGone });
       track();
       if (!gone) return;
       onGone();

@@ -8,6 +8,7 @@ import { offerCalls } from '@/domain/offerCalls';
 import { useOpenOrder } from '@/screens/openOrder';
 
 import { countOf, offerByCount } from '../counts';
+import { whatIsSent } from '../editor/useOpening';
 import { OfferConfirmationModal } from '../OfferConfirmationModal';
 import { OfferSubmittedModal } from '../OfferSubmittedModal';
 import { reloadChat } from '../reloadChat';
@@ -30,7 +31,8 @@ interface Props {
 /** Sends a draft to the client. */
 export function SubmitOffer({ offer, onClose }: Props) {
   const { orderId, order, offers } = useOpenOrder();
-  const [send, busy] = useSend(`submission in order ${orderId}`);
+  const what = whatIsSent(orderId, offer && countOf(offer));
+  const [send, busy] = useSend(`submission of ${what}`, { record: what });
   const [isSent, setIsSent] = useState(false);
 
   const submit: Task = async (once) => {
@@ -46,7 +48,6 @@ export function SubmitOffer({ offer, onClose }: Props) {
       seller_id: getSeller()!.seller_id,
     };
     const isWithClient = await once({
-      part: count,
       content: submission,
       write: () => ApiCall.saveAndSubmitOffer(submission),
       async hasArrived() {

@@ -4,6 +4,7 @@ import type { InvoiceRecord, OrderDetails, QuoteRecord } from '@/core/records';
 import { Deck, DeleteDocument, trackOrder, type Deletion } from '@/screens/documents';
 
 import { countOf, trackedId } from '../counts';
+import { whatIsSent } from '../editor/useOpening';
 import { kinds, type OlderKind, type Row } from '../kinds';
 import type { Documents } from '../useDocuments';
 import type { Editor } from '../useEditor';
@@ -28,7 +29,7 @@ export function Cards({ kind, order, documents, editor }: Props) {
     const count = countOf(kind, row);
     const isIt = (each: Row) => countOf(kind, each) === count;
     return {
-      key: [row.id, count],
+      what: whatIsSent(kind, order.order_id, count),
       write: () => remove(row.id, count),
       async isGone() {
         const listed = await list(order.order_id);
