@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test } from './app';
+import { delayArrival, enter, expect, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
@@ -17,7 +17,7 @@ test('a save on a bad line loses, doubles and changes nothing by accident', asyn
   await openAccount(page);
   await field(page, 'Last Name').fill('lund');
   await field(page, 'Account Number').fill('999');
-  await market.fault({ operation: 'updateAccounts', drop: 'answer' });
+  await market.fault({ operation: 'updateAccounts', drop: true });
   await market.fault({ operation: 'updateSellerDetails', status: 503 });
   await button(page, 'Save').click();
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
@@ -35,9 +35,9 @@ test('a save on a bad line loses, doubles and changes nothing by accident', asyn
   expect(own).toMatchObject([{ account_number: '999', bank_code: '063000' }]);
   expect((await market.requests('updateSellerDetails')).at(-1)!.body).toEqual({ last_name: 'Lund' });
 
-  // Changed back after a try that had arrived all the same.
+  // Changed back after a try that arrives all the same.
   await field(page, 'Account Number').fill('555');
-  await market.fault({ operation: 'updateAccounts', drop: 'answer' });
+  await delayArrival(page, 'update_payment', 3000);
   await button(page, 'Save').click();
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
   await field(page, 'Account Number').fill('999');
@@ -46,7 +46,7 @@ test('a save on a bad line loses, doubles and changes nothing by accident', asyn
   expect((await market.rows('banks')).find(({ seller_id }) => seller_id === 101)!.account_number).toBe('999');
 });
 
-test('a first account is made once, though its answer was lost, and an address only counts when it was picked', async ({
+test('a first account is made once, with its last number, and an address only counts when it was picked', async ({
   page,
   market,
 }) => {
@@ -64,13 +64,14 @@ test('a first account is made once, though its answer was lost, and an address o
   await field(page, 'Mailing Address').fill('221b bake');
   await page.getByText('221B Baker Street, London, United Kingdom').click();
   await expect(field(page, 'Map')).toBeVisible();
-  await market.fault({ operation: 'newAccountAddition', drop: 'answer' });
+  await delayArrival(page, 'manage_bank_account', 3000);
   await button(page, 'Save').click();
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await field(page, 'IBAN').fill('IE64BOFI');
   await button(page, 'Save').click();
   await expect(page.getByText('Account Details Updated Successfully')).toBeVisible();
   const made = (await market.rows('banks')).filter(({ iban }) => iban);
-  expect(made).toMatchObject([{ iban: 'IE29AIBK', bank_code: '' }]);
+  expect(made).toMatchObject([{ iban: 'IE64BOFI', bank_code: '' }]);
   expect(await market.requests('newAccountAddition')).toHaveLength(1);
 });
 

@@ -72,6 +72,21 @@ export const comeBack = (page: Page) =>
     }
   });
 
+/** The line breaks under the next such request, which arrives all the same, a while later. */
+export const delayArrival = (page: Page, path: string, ms: number) =>
+  page.route(
+    `**/${path}`,
+    async (route) => {
+      const request = route.request();
+      const { authorization = '' } = await request.allHeaders();
+      await route.abort();
+      const headers = { Authorization: authorization, 'Content-Type': 'application/json' };
+      const its = { method: request.method(), headers, body: request.postData() };
+      setTimeout(() => void fetch(request.url(), its), ms);
+    },
+    { times: 1 },
+  );
+
 /** A finger draws the list down from its top. */
 export async function pullDown(page: Page) {
   const session = await page.context().newCDPSession(page);
