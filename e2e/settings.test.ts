@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comeBack, enter, expect, PASSWORD, signIn, test } from './app';
+import { comeBack, delayArrival, enter, expect, PASSWORD, signIn, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
@@ -137,15 +137,26 @@ test('the jobs go with a vacation and come back after it', async ({ page, market
   await expect(page.getByText('Climbing hall', { exact: true })).toBeVisible();
 });
 
-test('a new password counts, and a deleted account can’t sign in any more', async ({ page, market }) => {
+test('the last new password counts, and a deleted account can’t sign in any more', async ({
+  page,
+  market,
+}) => {
   await openSetting(page, 'Change Password');
   await field(page, 'New Password').fill('New words');
   await field(page, 'Confirm New password').fill('new words');
   await button(page, 'Change Password').last().click();
   await expect(page.getByText('Both passwords should match')).toBeVisible();
   await field(page, 'Confirm New password').fill('New words');
+  await delayArrival(page, 'change_password', 4000);
   await button(page, 'Change Password').last().click();
-  await expect(page.getByText('Password Changed Successfully')).toBeVisible();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await field(page, 'New Password').fill('Better words');
+  await field(page, 'Confirm New password').fill('Better words');
+  await button(page, 'Change Password').last().click();
+  await expect(page.getByText('Checking whether what you sent before has arrived…')).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/(New|Better) words/);
+  await expect(page.getByText('Password Changed Successfully')).toBeVisible({ timeout: 15_000 });
+  expect(await market.requests('changePassword')).toHaveLength(2);
   await expect(field(page, 'New Password')).toHaveValue('');
 
   await button(page, 'Back').click();
@@ -161,7 +172,7 @@ test('a new password counts, and a deleted account can’t sign in any more', as
   await field(page, 'Password').fill('quellary');
   await dialog.getByRole('button', { name: 'Delete Account' }).click();
   await expect(page.getByText('Incorrect password')).toBeVisible();
-  await field(page, 'Password').fill('New words');
+  await field(page, 'Password').fill('Better words');
   await dialog.getByRole('button', { name: 'Delete Account' }).click();
   await expect(page.getByRole('heading', { name: 'Account Delete Request Submitted' })).toBeVisible();
   await page.keyboard.press('Escape');

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
-import { accepted, ApiCall } from '@/core/api';
-import { useForm, useSend } from '@/core/hooks';
+import { ApiCall } from '@/core/api';
+import { useForm, useSend, type Task } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import { knownSeller } from '@/core/refresh';
 import { colors } from '@/core/theme';
@@ -25,15 +25,22 @@ export function ChangePassword() {
   const [send, isLoading] = useSend('new password');
   useEffect(() => MixPanelTrack.changePassword(), []);
 
-  async function change() {
+  const change: Task = async (once) => {
     const { newPassword: password, confirmNewPassword: confirm } = form.answers;
     if (!password || !confirm) return ShowMessage.message('Passwords cannot be empty');
     if (password !== confirm) return ShowMessage.message('Both passwords should match');
     const { seller_id = '' } = (await knownSeller()) ?? {};
-    if (!accepted(await ApiCall.changePassword({ password, confirm, seller_id }))) return;
+    const isChanged = await once({
+      content: password,
+      isRepeatable: true,
+      write: () => ApiCall.changePassword({ password, confirm, seller_id }),
+      // Only signing in could tell.
+      hasArrived: async () => undefined,
+    });
+    if (!isChanged) return;
     form.set(empty);
     ShowMessage.message('Password Changed Successfully');
-  }
+  };
 
   function submit() {
     Keyboard.dismiss();
