@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { picture } from '../sandbox/files/pictures';
 
-import { comeBack, enter, expect, test, type Market } from './app';
+import { comeBack, delayArrival, enter, expect, test, type Market } from './app';
 
 const HALL = 5006;
 
@@ -99,7 +99,7 @@ test('a client is told of a completed job, however late the app hears of it', as
   await expect.poll(() => sent(market)).toEqual({ reports: 1, notices: 1 });
 });
 
-test('files are added to a report behind those that the server has', async ({ page, market }) => {
+test('files are added to a report behind those that the server has, each once', async ({ page, market }) => {
   await enter(page);
   await openPanel(page, market, 5009);
   const report = async () => (await market.rows('experiences')).find(({ order_id }) => order_id === 5009)!;
@@ -110,7 +110,16 @@ test('files are added to a report behind those that the server has', async ({ pa
     await button(page, 'Submit').click();
     await expect(page.getByText('Upload Attachments to Experience')).toBeHidden();
   }
-  expect((await report()).uploaded_img).toMatch(new RegExp(`^${before},[^,]*one.txt,[^,]*two.txt$`));
+  await button(page, 'Add files').click();
+  await addFiles(page, 'three.txt');
+  await delayArrival(page, 'update_seller_experience/*', 2000);
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await expect.poll(async () => (await report()).uploaded_img).toContain('three.txt');
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Upload Attachments to Experience')).toBeHidden();
+  const added = ['one', 'two', 'three'].map((name) => `,[^,]*${name}.txt`).join('');
+  expect((await report()).uploaded_img).toMatch(new RegExp(`^${before}${added}$`));
 });
 
 test('a picture of a job reaches the portfolio also when it couldn’t be cropped at first', async ({

@@ -29,8 +29,11 @@ test('a lead moves only where it may, once for two presses, and a failure is tol
 
   await market.fault({ operation: 'updateOrderStatus', delayMs: 500 });
   await button(page, 'New').dblclick();
-  // On a slow machine the second press may come late enough to be told that nothing is left to do.
-  await expect.poll(market.notices).toContain('Order Status changed successfully to New');
+  // On a slow machine the second press may come late enough to be told that nothing is left to do. Until the first
+  // move can't arrive any more, none takes its place.
+  await expect
+    .poll(market.notices, { timeout: 15_000 })
+    .toContain('Order Status changed successfully to New');
   await expect(button(page, 'New')).toHaveAttribute('aria-current', 'true');
 
   await market.fault({ operation: 'updateOrderStatus', drop: 'answer' });
@@ -45,6 +48,16 @@ test('a lead moves only where it may, once for two presses, and a failure is tol
   await note.fill('Gate code 1234');
   await expect.poll(market.notices).toContain('Order Status changed successfully to Inactive');
   await expect(note).toHaveValue('Gate code 1234');
+});
+
+test('a lead whose move got lost moves at once when that is pressed again', async ({ page, market }) => {
+  await openPanel(page, market, 5003);
+  await market.fault({ operation: 'updateOrderStatus', drop: true });
+  await button(page, 'Inactive').click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await button(page, 'Inactive').click();
+  await expect(button(page, 'Inactive')).toHaveAttribute('aria-current', 'true', { timeout: 4000 });
+  expect(await statusesSent(market)).toEqual(['5', '5']);
 });
 
 test('a lead that is not for the seller keeps the reason until it has gone', async ({ page, market }) => {

@@ -89,6 +89,7 @@ export function usePage() {
       inTurn(async () => {
         const sent = await once({
           content: id,
+          isRepeatable: true,
           write: () => ApiCall.deleteLinkvaleLink(id, { id }),
           hasArrived: async () => {
             const page = await fetchPage();
@@ -115,6 +116,8 @@ export function usePage() {
         const isFirst = !latest.current?.slug;
         const sent = await once({
           content: slug,
+          // The first one makes the page.
+          isRepeatable: !isFirst,
           write: () => ApiCall.updateLinkvaleSlug({ slug, source: isFirst ? 'create' : 'update' }),
           hasArrived: async () => {
             const page = await fetchPage();

@@ -1,21 +1,22 @@
 import { ApiCall, type Id } from '@/core/api';
 import type { Once } from '@/core/hooks';
-import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import { linksOf } from '@/screens/attachments';
 
 import { storedReport } from '../storedReviews';
 
-/**
- * Adds files to the seller's report. The server takes the whole list each time, so it is read first: what was
- * added meanwhile, here or elsewhere, must not be lost.
- */
-export async function addFiles(once: Once, orderId: Id, links: string[]) {
-  const report = await storedReport(orderId);
-  if (!report) return void ShowMessage.message(COMMON_FAILURE);
-  const uploaded_img = [report.uploaded_img, ...links].filter(Boolean).join(',');
-  return once({
+/** Adds files to the seller's report, each once, however often this is sent. */
+export const addFiles = (once: Once, orderId: Id, links: string[]) =>
+  once({
     content: links,
-    write: () => ApiCall.updateExperience(report.id, { uploaded_img }),
+    isRepeatable: true,
+    async write() {
+      // The server takes the whole list: what was added meanwhile, here or elsewhere, must not be lost.
+      const report = await storedReport(orderId);
+      if (!report) return undefined;
+      const stored = linksOf(report.uploaded_img);
+      const missing = links.filter((link) => !stored.includes(link));
+      return ApiCall.updateExperience(report.id, { uploaded_img: [...stored, ...missing].join(',') });
+    },
     async hasArrived() {
       const now = await storedReport(orderId);
       if (!now) return undefined;
@@ -23,4 +24,3 @@ export async function addFiles(once: Once, orderId: Id, links: string[]) {
       return links.every((link) => stored.includes(link));
     },
   });
-}

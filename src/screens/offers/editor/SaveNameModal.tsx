@@ -50,9 +50,10 @@ export function SaveNameModal({ visible, offerTo, offerData, onClose, onSaved }:
       send_email,
     };
     void send(async (once) => {
-      // The client would get the offer twice.
       const isSaved = await once({
         content: name,
+        // Otherwise the client would get the offer twice.
+        isRepeatable: send_email === 0,
         write: () => ApiCall.updateOfferName(name),
         async hasArrived() {
           const listed = await refetchOfferList();

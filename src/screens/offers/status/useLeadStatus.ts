@@ -17,7 +17,7 @@ import { becomesQuoted, mayMove } from './rules';
 /** The server needs a moment with a new document before the lead can move. */
 const UNTIL_QUOTED = 1000;
 
-/** Moves the open order along. Whatever is asked for is sent once, and the seller is told what became of it. */
+/** Moves the open order along, and tells the seller what became of it. */
 export function useLeadStatus() {
   const { orderId, order, changeOrder, reload } = useOpenOrder();
   const [send, busy] = useSend(`status of order ${orderId}`);
@@ -29,6 +29,7 @@ export function useLeadStatus() {
       trackStatus(order, status);
       const hasMoved = await once({
         content: status,
+        isRepeatable: true,
         write: () => ApiCall.updateOrderStatus(orderId, status),
         async hasArrived() {
           const orders = rowsOf(await ApiCall.getOrderDetails(orderId));

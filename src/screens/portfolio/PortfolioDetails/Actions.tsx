@@ -32,6 +32,7 @@ export function Actions({ artwork, onSort, onEdit, onDeleted }: Props) {
     send(async (once) => {
       const isGone = await once({
         content: 'deleted',
+        isRepeatable: true,
         write: () => ApiCall.deletePortfolioImageV2({ id, parent_id: id, parent_deleted: true }),
         hasArrived: async () => (await fetchArtworks(artwork.category_id))?.every((its) => its.id !== id),
       });

@@ -16,7 +16,7 @@ import { RoundButton } from '../PortfolioDetails/RoundButton';
 /** Takes the connected account and all its posts out of the marketplace. */
 export function Disconnect() {
   const [isOpen, setIsOpen] = useState(false);
-  const [send, busy] = useSend('instagram');
+  const [send, busy] = useSend('instagram account');
   const leave = useLeave();
   const close = () => setIsOpen(false);
 
@@ -27,6 +27,7 @@ export function Disconnect() {
       const { seller_id, first_name, last_name, email, country } = seller;
       const done = await once({
         content: 'disconnected',
+        isRepeatable: true,
         write: async () => {
           const reply = await ApiCall.disconnectInstagram(seller_id);
           const name = `${first_name ?? ''} ${last_name ?? ''}`;

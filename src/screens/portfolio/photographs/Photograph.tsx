@@ -89,6 +89,7 @@ export function Photograph(props: Props) {
       if (image === undefined) return onRemoved();
       const isGone = await once({
         content: image,
+        isRepeatable: true,
         write: () => ApiCall.deletePortfolioImage(image),
         hasArrived: async () =>
           (await fetchArtworks(CategoryId.photography))?.every((its) => its.id !== image),

@@ -31,6 +31,7 @@ async function hasArrived({ saleId, orderId }: Shipment, update: ShippingUpdate)
 export const saveShipment = (once: Once, shipment: Shipment, update: ShippingUpdate) =>
   once({
     content: update,
+    isRepeatable: true,
     write: () => write(shipment, update),
     hasArrived: () => hasArrived(shipment, update),
   });
