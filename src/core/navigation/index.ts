@@ -19,6 +19,8 @@ export type {
   TabParams,
 } from './routes';
 export { useHandedBack } from './useHandedBack';
+export { useIsHere } from './useIsHere';
+export { useIsOpen } from './useIsOpen';
 export { useLeave } from './useLeave';
 export { useSystemBack } from './useSystemBack';
 export { useTakenAway } from './useTakenAway';

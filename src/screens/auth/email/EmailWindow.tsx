@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
+import { useIsOpen } from '@/core/navigation';
 import { ModalCard } from '@/widgets';
 
 import { EmailUpdate } from './EmailUpdate';
@@ -18,15 +19,8 @@ interface Props {
 export function EmailWindow({ isChange, email, close, getSellerDetails }: Props) {
   const [newAddress, setNewAddress] = useState<string>();
   const [isProven, setProven] = useState(false);
+  const isOpen = useIsOpen();
   const step = isProven ? 'proven' : isChange && newAddress === undefined ? 'address' : 'code';
-
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   function cancel() {
     close();
@@ -40,7 +34,7 @@ export function EmailWindow({ isChange, email, close, getSellerDetails }: Props)
       void tellMessenger(newAddress);
     }
     // Whoever has closed the window meanwhile has the address all the same.
-    if (isOpen.current) setProven(true);
+    if (isOpen()) setProven(true);
     else getSellerDetails();
   }
 

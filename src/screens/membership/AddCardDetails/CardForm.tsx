@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { accepted, ApiCall } from '@/core/api';
 import { useForm, useSend } from '@/core/hooks';
+import { useIsOpen } from '@/core/navigation';
 import { layoutStyles } from '@/core/theme';
 import { Answers } from '@/widgets';
 import { Field, TextField } from '@/widgets/form';
@@ -20,14 +20,7 @@ interface Props {
 export function CardForm({ track, cancel, saved }: Props) {
   const form = useForm(() => emptyCard);
   const [send, busy] = useSend('card on file');
-  const open = useRef(false);
-
-  useEffect(() => {
-    open.current = true;
-    return () => {
-      open.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   async function handleSubmit() {
     const card = form.answers;
@@ -35,7 +28,7 @@ export function CardForm({ track, cancel, saved }: Props) {
     track('Details Submit');
     if (!accepted(await ApiCall.saveCard(requestOf(card, new Date())))) return;
     track('Success');
-    saved(open.current);
+    saved(isOpen());
   }
 
   const field = (name: keyof Card) => ({

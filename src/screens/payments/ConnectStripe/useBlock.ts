@@ -1,7 +1,8 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useSend } from '@/core/hooks';
+import { useIsHere } from '@/core/navigation';
 import { getSeller } from '@/core/store';
 
 import { isUnsettled } from './rules';
@@ -11,19 +12,9 @@ type Step = (block: Block) => Promise<unknown>;
 
 /** Keeps the record up to date while the block is shown, and runs one step at a time. */
 export function useBlock({ source, leaving }: Omit<Block, 'isHere'>) {
-  const navigation = useNavigation();
   const [send, busy] = useSend('payout account');
   const focused = useIsFocused();
-  // Another order takes the place of the open one without leaving the screen.
-  const shown = useRef(false);
-  const block = { source, leaving, isHere: () => shown.current && navigation.isFocused() };
-
-  useEffect(() => {
-    shown.current = true;
-    return () => {
-      shown.current = false;
-    };
-  }, []);
+  const block = { source, leaving, isHere: useIsHere() };
 
   const seen = useEffectEvent(() => {
     // The seller may just have given what was missing.
