@@ -4,6 +4,7 @@ import { comeBack, enter, expect, test, type Market } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const failure = (page: Page) => page.getByText('Some error has occurred, please try again');
+const inDoubt = (page: Page, client: string) => page.getByText(`${client} may have been asked already`);
 
 async function openOrder(page: Page, market: Market, order: number) {
   await enter(page);
@@ -28,7 +29,7 @@ test('the client is asked once for what the seller ticked, and the chat offers w
   await part.click();
   await market.fault({ operation: 'requestPayment', drop: true });
   await button(page, 'Request Payment Release').click();
-  await expect(failure(page)).toBeVisible();
+  await expect(inDoubt(page, 'Priya R')).toBeVisible();
   await expect(part).toBeChecked();
   await market.fault({ operation: 'requestPayment', delayMs: 500 });
   await button(page, 'Request Payment Release').dblclick();
@@ -43,7 +44,7 @@ test('the client is asked once for what the seller ticked, and the chat offers w
   await expect(button(page, 'Request to Release Payment')).toHaveCount(0);
   await button(page, 'Request Balance').last().click();
   await page.getByRole('checkbox', { name: 'Remaining Amount, AUD 1,100.00' }).click();
-  await market.fault({ operation: 'requestPaymentBalance', status: 503 });
+  await market.fault({ operation: 'requestPaymentBalance', status: 400 });
   await button(page, 'Request Balance').last().click();
   await expect(failure(page)).toBeVisible();
   await button(page, 'Request Balance').last().click();
@@ -57,12 +58,54 @@ test('the client is asked once for what the seller ticked, and the chat offers w
   await expect(button(page, 'Request Balance')).toHaveCount(0);
 });
 
+test('a request whose card is taken away goes out once, and the seller hears of it', async ({
+  page,
+  market,
+}) => {
+  await openOrder(page, market, 5005);
+  const openCard = () => button(page, 'Request to Release Payment').last().click();
+  const part = page.getByRole('checkbox', { name: 'Second half, AUD 748.00' });
+  const ask = button(page, 'Request Payment Release');
+  const news = "Fantastic! We've sent Priya R your request for payments in escrow to be released.";
+  const requests = async () => (await market.rows('paymentRequests')).length;
+
+  await market.fault({ operation: 'requestPayment', delayMs: 4000 });
+  await openCard();
+  await part.click();
+  await ask.click();
+  // Nobody could tell afterwards whether the client has been asked.
+  await button(page, 'Close').click();
+  await page.keyboard.press('Escape');
+  await expect(ask).toHaveAttribute('aria-busy', 'true');
+  await market.push({ order_id: 5004 });
+  await expect(page.getByRole('button', { name: '#5004' })).toBeVisible();
+  await market.push({ order_id: 5005 });
+  await openCard();
+  await expect(ask).toHaveAttribute('aria-busy', 'true');
+  await part.click({ force: true });
+  await expect(part).not.toBeChecked();
+  await expect(page.getByRole('dialog').getByText(news)).toBeVisible();
+  await button(page, 'Close').click();
+  expect(await requests()).toBe(1);
+
+  await market.fault({ operation: 'requestPayment', delayMs: 1500 });
+  await openCard();
+  await part.click();
+  await ask.click();
+  await market.push({ type: 'job_live_notification', job_id: 701 });
+  await expect.poll(async () => (await market.notices()).filter((text) => text === news)).toHaveLength(2);
+  expect(await requests()).toBe(2);
+});
+
 test('a client who transfers is asked for all of the rest', async ({ page, market }) => {
   await openOrder(page, market, 5006);
   await button(page, 'Request Balance').click();
   const dialog = page.getByRole('dialog', { name: 'Request Remaining Balance' });
   await expect(dialog).toContainText('AUD 6,860.00');
   await market.fault({ operation: 'requestBankTransferPayment', drop: true });
+  await dialog.getByRole('button', { name: 'Request Balance' }).click();
+  await expect(inDoubt(page, 'Tom H')).toBeVisible();
+  await market.fault({ operation: 'requestBankTransferPayment', status: 400 });
   await dialog.getByRole('button', { name: 'Request Balance' }).click();
   await expect(page.getByText('Some error has occured. Please try again.')).toBeVisible();
   await dialog.getByRole('button', { name: 'Request Balance' }).click();

@@ -1,13 +1,9 @@
-import { useState } from 'react';
-
 import { ApiCall } from '@/core/api';
-import { useSend } from '@/core/hooks';
-import { ShowMessage } from '@/core/notices';
 
 import { AmountLine } from './AmountLine';
 import { BalanceCard } from './BalanceCard';
 import type { RequestDialog } from './dialog';
-import { keyOf, referenceOf, remainingBalance } from './rules';
+import { keyOf, remainingBalance } from './rules';
 import { trackRequest } from './trackRequest';
 
 const NOTE = 'Remaining Balance';
@@ -19,11 +15,9 @@ interface Props extends RequestDialog {
 
 /** Asks the client to transfer all that is still open. */
 export function RequestBankTransfer({ order, billed, client, currency, sentCurrency, close }: Props) {
-  const [isSent, setSent] = useState(false);
-  const [send, busy] = useSend(`balance request ${referenceOf(billed)}`);
   const balance = remainingBalance(billed);
 
-  async function handleBankTransferRequest() {
+  async function request() {
     const reply = await ApiCall.requestBankTransferPayment({
       order_id: order.order_id,
       invoice_count: keyOf(billed).invoice_count,
@@ -32,17 +26,16 @@ export function RequestBankTransfer({ order, billed, client, currency, sentCurre
       user_id: order.user_id,
       currency: sentCurrency,
     });
-    if (reply?.data?.success) setSent(true);
-    else ShowMessage.message('Some error has occured. Please try again.');
     trackRequest(order, billed);
+    return reply;
   }
 
   return (
     <BalanceCard
+      billed={billed}
       client={client}
-      busy={busy}
-      isSent={isSent}
-      onPress={() => void send(handleBankTransferRequest)}
+      request={request}
+      refusal="Some error has occured. Please try again."
       close={close}
     >
       <AmountLine label={NOTE} currency={currency} amount={balance} />

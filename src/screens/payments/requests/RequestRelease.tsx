@@ -1,9 +1,5 @@
-import { useState } from 'react';
-
 import { MixPanelTrack } from '@/core/analytics';
-import { accepted, ApiCall } from '@/core/api';
-import { useSend } from '@/core/hooks';
-import { ShowMessage } from '@/core/notices';
+import { ApiCall } from '@/core/api';
 import { getSeller, getState } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 
@@ -18,24 +14,18 @@ import { usePicked } from './usePicked';
 /** Asks the client to let go of what they have paid into escrow. */
 export function RequestRelease({ billed, client, currency, close }: RequestDialog) {
   const picked = usePicked();
-  const [isSent, setSent] = useState(false);
-  const [send, busy] = useSend(`release request ${referenceOf(billed)}`);
+  const reference = referenceOf(billed);
 
-  async function formSubmit() {
+  async function request() {
     const reply = await ApiCall.requestPayment({ invoice_details_ids: picked.ids });
-    if (accepted(reply)) setSent(true);
     MixPanelTrack.requestToReleasePayment(
       billed.seller_id,
       getSeller()?.email,
       billed.order_id,
-      referenceOf(billed),
+      reference,
       'submit request',
     );
-  }
-
-  function submit() {
-    if (picked.ids) void send(formSubmit);
-    else ShowMessage.message('Please select a payment to release');
+    return reply;
   }
 
   function learnMore() {
@@ -46,20 +36,20 @@ export function RequestRelease({ billed, client, currency, close }: RequestDialo
 
   return (
     <RequestCard
+      what={`release request ${reference}`}
+      client={client}
       title="Request to Release Held Payments"
       intro={`${client} will be notified of your request for payments held in escrow to be released.`}
-      button={{ label: 'Request Payment Release', busy, onPress: submit }}
-      sent={
-        isSent
-          ? {
-              title: 'Your request has been sent.',
-              texts: [
-                `Fantastic! We've sent ${client} your request for payments in escrow to be released.`,
-                `Note: Once released by ${client}, you'll receive payments into your bank account within 2-5 business days.`,
-              ],
-            }
-          : undefined
-      }
+      label="Request Payment Release"
+      lacking={picked.ids ? undefined : 'Please select a payment to release'}
+      request={request}
+      sent={{
+        title: 'Your request has been sent.',
+        texts: [
+          `Fantastic! We've sent ${client} your request for payments in escrow to be released.`,
+          `Note: Once released by ${client}, you'll receive payments into your bank account within 2-5 business days.`,
+        ],
+      }}
       close={close}
     >
       <PartList
