@@ -123,8 +123,14 @@ test('without a microphone, a number or a token nobody is called, and the seller
   await page.evaluate(() => localStorage.setItem('permission:microphone', 'denied'));
   await button(page, 'Call Now').click();
   await expect(page.getByRole('alert')).toContainText('Grant Microphone Permission to call');
-  await page.evaluate(() => localStorage.removeItem('permission:microphone'));
   await page.keyboard.press('Escape');
+
+  // A phone that never tells what came of its question holds up no later call.
+  await page.evaluate(() => localStorage.setItem('permission:microphone', 'unanswered'));
+  await button(page, 'Call').click();
+  await button(page, 'Call Now').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.evaluate(() => localStorage.removeItem('permission:microphone'));
 
   await market.fault({ operation: 'getTwilioToken', drop: true });
   await button(page, 'Call').click();

@@ -1,4 +1,3 @@
-import { useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import { fonts, modalStyles } from '@/core/theme';
 import { openSettings } from '@/device/links';
@@ -11,13 +10,10 @@ interface Props {
 
 /** Sends the seller to the device's settings after a permission was refused. */
 export function PermissionSettingsModal({ visible, permissionModalOff }: Props) {
-  const [send, busy] = useSend('device settings');
-
-  const goToSettings = () =>
-    send(async () => {
-      if (await openSettings()) permissionModalOff();
-      else ShowMessage.message('Some error has occured.');
-    });
+  async function goToSettings() {
+    if (await openSettings()) permissionModalOff();
+    else ShowMessage.message('Some error has occured.');
+  }
 
   return (
     <Question
@@ -27,7 +23,7 @@ export function PermissionSettingsModal({ visible, permissionModalOff }: Props) 
       titleStyle={modalStyles.modalPrimaryTitleTxt}
       answers={[
         { label: 'Cancel', textStyle: small },
-        { label: 'Open Settings', busy, onPress: goToSettings, textStyle: small },
+        { label: 'Open Settings', onPress: () => void goToSettings(), textStyle: small },
       ]}
     >
       Allow Quellary access to your files and folders to attach photos, videos, files, and more within the

@@ -22,7 +22,7 @@ export function MakeCallModal({ callModalOff }: Props) {
   const { order, userFirst, userLast } = useOpenOrder();
   const seller = useStore((state) => state.sellerDetails[0]);
   const knowsNumber = useStore(dialsOut) && Boolean(order?.number_assigned);
-  const { checkNumberStatus, hideCallModal, busy } = useCallNow(callModalOff);
+  const { callNow, hideCallModal, busy } = useCallNow(callModalOff);
   const name = clientName(userFirst, userLast);
 
   if (!isCallingOpen(order, seller)) {
@@ -64,7 +64,7 @@ export function MakeCallModal({ callModalOff }: Props) {
         </CentredText>
       )}
       <Answers
-        answers={[{ label: 'Cancel' }, { label: 'Call Now', busy, onPress: () => void checkNumberStatus() }]}
+        answers={[{ label: 'Cancel' }, { label: 'Call Now', busy, onPress: () => void callNow() }]}
         onClose={hideCallModal}
       />
       {hasMaskedNumbers(seller) && (

@@ -16,7 +16,7 @@ export function useCallNow(callModalOff: () => void) {
   const { orderId, order, userId, userFirst, userLast, changeOrder } = useOpenOrder();
   const seller = useStore((state) => state.sellerDetails[0]);
   const [isAssigned, setAssigned] = useState(false);
-  const [send, busy] = useSend(`call of ${orderId}`);
+  const [send, busy] = useSend(`phone number of order ${orderId}`);
 
   const trackCall = (action: string) =>
     MixPanelTrack.voiceCallPopUp(
@@ -54,8 +54,8 @@ export function useCallNow(callModalOff: () => void) {
     return openOrTell(`tel:${number}`);
   }
 
-  async function requestVoiceCall() {
-    if (!order || !seller) return;
+  async function requestNumber() {
+    if (!order || !seller) return undefined;
     trackCall('request number');
     const reply = await ApiCall.requestVoiceCallNumber({
       seller_id: seller.seller_id,
@@ -65,21 +65,24 @@ export function useCallNow(callModalOff: () => void) {
     });
     const { success, result } = reply?.data ?? {};
     trackCall(success ? 'number assigned' : 'number assign failed');
-    if (!isStillOpen(orderId, getState())) return;
-    const number = success && result ? result.number_assigned : undefined;
-    if (!number) return callNumber();
-    setAssigned(true);
-    changeOrder({ number_assigned: number });
-    return openDialPad(number);
+    return { number: success && result ? result.number_assigned : undefined };
   }
 
-  /** The server says null where the order can still get a number, and nothing where it can't. */
-  const checkNumberStatus = () =>
-    send(async () => {
-      const number = order?.number_assigned;
-      if (!dialsOut(getState()) || number === undefined || number === '') return callNumber();
-      return number === null ? requestVoiceCall() : openDialPad(number);
-    });
+  /**
+   * The server says null where the order can still get a number, and nothing where it can't. Only its request is
+   * waited for: the phone may ask for a permission, and never tell what came of it.
+   */
+  async function callNow() {
+    const known = order?.number_assigned;
+    if (!dialsOut(getState()) || known === undefined || known === '') return callNumber();
+    if (known !== null) return openDialPad(known);
+    const assigned = await send(requestNumber);
+    if (!assigned || !isStillOpen(orderId, getState())) return;
+    if (!assigned.number) return callNumber();
+    setAssigned(true);
+    changeOrder({ number_assigned: assigned.number });
+    return openDialPad(assigned.number);
+  }
 
-  return { checkNumberStatus, hideCallModal, busy };
+  return { callNow, hideCallModal, busy };
 }
