@@ -92,3 +92,20 @@ test('a workshop is written once, changed and deleted by itself', async ({ page,
     ['Lettering', '', 1],
   ]);
 });
+
+test('a change that arrives after its editor was left shows in the one that is open by then', async ({
+  page,
+  market,
+}) => {
+  await openForm(page, 'Workshop');
+  await button(page, 'Edit Paint your street').click();
+  await field(page, 'Title').fill('Paint your lane');
+  await market.fault({ operation: 'updateSellerPricing', delayMs: 2000 });
+  await button(page, 'Save').click();
+  await button(page, 'Cancel').click();
+  await button(page, 'Edit Paint your street').click();
+  await field(page, 'Tagline').fill('Bring old clothes');
+  await expect(page.getByRole('alert')).toContainText('Workshop Updated Successfully');
+  await expect(field(page, 'Title')).toHaveValue('Paint your lane');
+  await expect(field(page, 'Tagline')).toHaveValue('Bring old clothes');
+});

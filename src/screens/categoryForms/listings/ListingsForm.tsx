@@ -40,7 +40,8 @@ export function ListingsForm({ kind }: { kind: Kind }) {
   const [toggled, setToggled] = useState<Record<string, boolean>>({});
   const ticked = offered.map(({ value }) => value).filter((id) => toggled[id] ?? specialities.includes(id));
 
-  const [edited, setEdited] = useState<SellerPricing | 'new'>();
+  /** Each opening of the editor has its own; a new listing isn't there yet. */
+  const [edited, setEdited] = useState<{ listing?: SellerPricing }>();
   const [doomed, setDoomed] = useState<SellerPricing>();
   const [remove, isRemoving] = useSend(`deletion of listing ${doomed?.id}`);
 
@@ -78,11 +79,12 @@ export function ListingsForm({ kind }: { kind: Kind }) {
     if (hasSpecialities && !chosen.length) {
       return ShowMessage.message('Please Select a Service to add Pricing');
     }
-    setEdited('new');
+    setEdited({});
   }
 
   function closeEditor() {
-    setEdited(undefined);
+    // A save may end after its editor was left, and another one be open by then.
+    setEdited((now) => (now === edited ? undefined : now));
     // Also after "Cancel": what was given up for lost may have arrived.
     void prices.reload();
   }
@@ -107,7 +109,7 @@ export function ListingsForm({ kind }: { kind: Kind }) {
             listing={listing}
             kind={kind}
             speciality={specialityOf(listing)}
-            onEdit={() => setEdited(listing)}
+            onEdit={() => setEdited({ listing })}
             onDelete={() => setDoomed(listing)}
           />
         ))}
@@ -118,7 +120,7 @@ export function ListingsForm({ kind }: { kind: Kind }) {
       <Overlay visible={edited !== undefined} onClose={closeEditor}>
         <ListingEditor
           kind={kind}
-          listing={edited === 'new' ? undefined : edited}
+          listing={rows.find(({ id }) => id === edited?.listing?.id) ?? edited?.listing}
           rows={rows}
           specialities={chosen.map(({ value, label }) => ({ value: Number(value), label }))}
           onClose={closeEditor}

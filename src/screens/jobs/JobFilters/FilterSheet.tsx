@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { useSend } from '@/core/hooks';
+import { useIsOpen } from '@/core/navigation';
 import { getSeller } from '@/core/store';
 import { colors, modalStyles } from '@/core/theme';
 import { FadeIn, FootAnswers } from '@/widgets';
@@ -37,6 +38,7 @@ function OpenSheet({ jobs, categories, pane, onPane, onClose }: Props) {
   const [edited, setEdited] = useState({ from: used, filter: used });
   // Once the list uses another one, that is what is changed.
   const filter = edited.from === used ? edited.filter : used;
+  const isOpen = useIsOpen();
   const [apply, isApplying] = useSend('filter of jobs');
   const [clear, isClearing] = useSend('cleared filter of jobs', { record: 'filter of jobs' });
 
@@ -46,6 +48,8 @@ function OpenSheet({ jobs, categories, pane, onPane, onClose }: Props) {
 
   async function applyFilters() {
     await jobs.applyFilter(filter);
+    // The sheet may have been closed meanwhile, and opened anew.
+    if (!isOpen()) return;
     onPane(filterKeys(listType)[0]);
     // Whether the list came or not, it says so itself.
     onClose();
@@ -53,6 +57,7 @@ function OpenSheet({ jobs, categories, pane, onPane, onClose }: Props) {
 
   async function resetFilters() {
     const isThere = await jobs.clearFilters();
+    if (!isOpen()) return;
     if (!isThere) return onClose();
     // Also what was changed here and not applied, when the list had nothing to clear.
     setEdited({ from: used, filter: used });

@@ -48,8 +48,8 @@ export function useLeadStatus() {
     });
 
   return {
-    /** The status to which the lead is being moved. */
-    movingTo,
+    /** The status to which the lead is being moved; its own when that was begun elsewhere. */
+    movingTo: busy ? (movingTo ?? order?.order_status) : undefined,
     async moveTo(status: number) {
       if (!order || busy) return;
       if (getState().suspendOrderActions) {

@@ -12,6 +12,7 @@ import { fetchArtworks } from '../fetchArtworks';
 import { SavedArtsFollowersModal, SavesChip } from '../savers';
 
 import { RoundButton } from './RoundButton';
+import { useWhenSaved } from './useWhenSaved';
 
 interface Props {
   artwork: PortfolioImage;
@@ -25,7 +26,8 @@ interface Props {
 export function Actions({ artwork, onSort, onEdit, onDeleted }: Props) {
   const { id, seller_id, image_title: title, image_link, imageCount } = artwork;
   const [open, setOpen] = useState<'delete' | 'savers'>();
-  const [send, busy] = useSend(`artwork ${id}`);
+  const [send, busy] = useSend(`deletion of artwork ${id}`);
+  const whenSaved = useWhenSaved(id);
   const close = () => setOpen(undefined);
 
   const remove = () =>
@@ -50,7 +52,12 @@ export function Actions({ artwork, onSort, onEdit, onDeleted }: Props) {
           onPress={() => openArtPage({ id, seller_id, title })}
         />
         <RoundButton label="Edit artwork" Icon={PencilIcon} onPress={onEdit} />
-        <RoundButton label="Delete artwork" Icon={BinIcon} isRed onPress={() => setOpen('delete')} />
+        <RoundButton
+          label="Delete artwork"
+          Icon={BinIcon}
+          isRed
+          onPress={() => whenSaved(() => setOpen('delete'))}
+        />
       </View>
       <SavesChip count={imageCount} onPress={() => setOpen('savers')} />
       <Question

@@ -31,6 +31,7 @@ import {
   type Filter,
 } from './rules';
 import { useArtworks } from './useArtworks';
+import { useWhenSaved } from './useWhenSaved';
 
 /** The tags may still have been on their way when the categories were opened. */
 function useTags(known: PortfolioDetailsParams['allTags']) {
@@ -61,6 +62,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
   const shown = shownArtworks(kept, filter);
   const [top, moveTo] = useTop(shown.map((artwork) => artwork.id));
   const onTop: PortfolioImage | undefined = shown[top];
+  const whenSaved = useWhenSaved(onTop?.id);
 
   if (!artworks) return <NotThere {...load} />;
   if (hasSubCategories(id) && records.state !== 'there') return <NotThere {...records} />;
@@ -80,7 +82,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
   const kinds = tagChips(kept, tags, filter.subCategory);
   const close = () => setOpen(undefined);
   const add = () => setOpen(id === CategoryId.photography ? 'photographs' : {});
-  const edit = () => setOpen({ artwork: onTop });
+  const edit = () => whenSaved(() => setOpen({ artwork: onTop }));
 
   return (
     <ScrollPage contentContainerStyle={styles.content}>
