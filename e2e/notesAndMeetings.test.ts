@@ -32,6 +32,27 @@ test('a note that could not be saved stays as typed, and one that was is there a
   await expect(note).toHaveValue('Ring after six. ');
 });
 
+test('a note is told of, and there again, though a message led to another order while it was saved', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.openOrder(5004);
+  await press(page, 'Private note');
+  const note = page.getByLabel('Note', { exact: true });
+  await note.fill('Ring after six.');
+  await market.fault({ operation: 'updateSellerOrderNotes', delayMs: 3000 });
+  await press(page, 'Add Note');
+  await market.push({ order_id: 5003 });
+  await expect(page.getByRole('button', { name: '#5003' })).toBeVisible();
+  await market.push({ order_id: 5004 });
+  await expect(page.getByRole('button', { name: '#5004' })).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText('Note has been added successfully.');
+  await press(page, 'Private note');
+  await expect(page.getByRole('heading', { name: 'Update Note' })).toBeVisible();
+  await expect(note).toHaveValue('Ring after six.');
+});
+
 test('a meeting is listed although the line was down before, and a new one outlives the app', async ({
   page,
   market,

@@ -1,6 +1,6 @@
 import { comeBack, enter, expect, test } from './app';
 
-test('a referral that fails says so and can be sent again, and one that was left shows no success', async ({
+test('a referral that fails says so and can be sent again, and one that was left is told in passing', async ({
   page,
   market,
 }) => {
@@ -60,9 +60,8 @@ test('a referral that fails says so and can be sent again, and one that was left
   await send.click();
   await page.getByRole('button', { name: 'Close' }).click();
   await open.click();
-  await page.waitForTimeout(1500);
+  await expect(page.getByRole('alert').filter({ has: success })).toBeVisible();
   await expect(send).toBeVisible();
-  await expect(success).toHaveCount(0);
   await expect(page.getByLabel('Full Name')).toHaveValue('');
 
   // The app is ended before it hears of one, and its form is there again.

@@ -190,19 +190,25 @@ test('the last new password counts, and a deleted account can’t sign in any mo
   await expect(page.getByText('Incorrect email or password')).toBeVisible();
 });
 
-test('a link that takes the last step of a deletion away signs out as well', async ({ page, market }) => {
-  await openSetting(page, 'Delete Account');
-  await button(page, 'Delete Account').last().click();
-  await button(page, 'Yes').click();
-  await button(page, 'Continue').click();
-  await field(page, 'Please leave your feedback').fill('I paint for myself now');
-  await button(page, 'Continue').click();
-  await field(page, 'Password').fill(PASSWORD);
-  await page.getByRole('dialog').getByRole('button', { name: 'Delete Account' }).click();
-  await expect(page.getByRole('heading', { name: 'Account Delete Request Submitted' })).toBeVisible();
-  await market.link('quellary://settings');
-  await expect(page.getByText('Already have an account?')).toBeVisible();
-});
+for (const isSlow of [false, true]) {
+  const when = isSlow ? 'before its answer comes' : 'at its last step';
+  test(`a link that takes a deletion away ${when} signs out as well`, async ({ page, market }) => {
+    await openSetting(page, 'Delete Account');
+    await button(page, 'Delete Account').last().click();
+    await button(page, 'Yes').click();
+    await button(page, 'Continue').click();
+    await field(page, 'Please leave your feedback').fill('I paint for myself now');
+    await button(page, 'Continue').click();
+    await field(page, 'Password').fill(PASSWORD);
+    if (isSlow) await market.fault({ operation: 'deleteAccount', delayMs: 2000 });
+    await page.getByRole('dialog').getByRole('button', { name: 'Delete Account' }).click();
+    const submitted = page.getByText('Account Delete Request Submitted');
+    if (!isSlow) await expect(submitted).toBeVisible();
+    await market.link('quellary://settings');
+    if (isSlow) await expect(submitted).toBeVisible();
+    await expect(page.getByText('Already have an account?')).toBeVisible();
+  });
+}
 
 test('answers lead to help in the messenger, and only who agrees leaves the app', async ({
   page,

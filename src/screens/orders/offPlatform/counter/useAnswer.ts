@@ -1,6 +1,7 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, COMMON_FAILURE, rowsOf, type Id, type OffPlatformAnswer } from '@/core/api';
 import { useSend } from '@/core/hooks';
+import { useIsHere } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { getSeller } from '@/core/store';
 
@@ -24,7 +25,8 @@ const countAnswers = async (orderId: Id) => rowsOf(await ApiCall.counterOTPOrder
 
 /** Sends what the seller says about an order, once for each time that they say it. */
 export function useAnswer(source: Door, orderId: Id, onSent: () => void) {
-  const [send, busy] = useSend(`off-platform answer ${orderId}`);
+  const [send, busy] = useSend(`answer about order ${orderId}`);
+  const isHere = useIsHere();
 
   function submit(answer: OffPlatformAnswer) {
     void send(async (once) => {
@@ -44,6 +46,7 @@ export function useAnswer(source: Door, orderId: Id, onSent: () => void) {
       if (!sent) return;
       trackCounter(source, orderId, 'Form Submit Success');
       onSent();
+      if (!isHere()) ShowMessage.message('Details Submitted');
     });
   }
   return [submit, busy] as const;
