@@ -12,8 +12,8 @@ import { bootIntercom, contactSupport, logout } from './pausedAccount';
 
 /** What a seller sees while the marketplace has paused their account. */
 export function SuspendedArtist() {
-  const [leave, leaving] = useSend('leave the paused account');
-  const [ask, asking] = useSend('ask support about the pause');
+  const [leave, leaving] = useSend('sign-out');
+  const [ask, asking] = useSend('messenger of the paused account');
 
   useEffect(() => void bootIntercom(), []);
 

@@ -21,7 +21,7 @@ interface Props {
 
 export function EmailUpdate({ email, sent, cancel }: Props) {
   const form = useForm(() => ({ address: '', repeated: '' }));
-  const [send, busy] = useSend('verification code');
+  const [send, busy] = useSend('verification code for a new address');
 
   function verifyEmailUpdate() {
     const { address, repeated } = form.answers;

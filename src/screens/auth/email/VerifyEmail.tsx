@@ -20,8 +20,8 @@ interface Props {
 /** Opens the window in which a code sent by e-mail proves the seller's address. */
 export function VerifyEmail({ requestEmailChange = false, getSellerDetails }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const [send, busy] = useSend('verification code');
   const email = useSeller((seller) => seller?.email) ?? '';
+  const [send, busy] = useSend(`verification code for ${email}`);
 
   function requestOtp() {
     trackOwn('Button Click');

@@ -8,22 +8,24 @@ import { useMark } from '@/widgets/spotlight';
 
 import { Pencil } from './marks';
 
-const looks = {
-  Attach: { color: '#F7C9D4', icon: <AttachIcon width={22} height={22} /> },
-  View: { color: '#CFE6F7', icon: <EyeIcon width={22} height={22} /> },
-  Edit: { color: colors.bgPrimary, icon: <Pencil size={22} color={colors.black} /> },
+const kinds = {
+  Attach: { thing: 'attachment', color: '#F7C9D4', icon: <AttachIcon width={22} height={22} /> },
+  View: { thing: 'paper', color: '#CFE6F7', icon: <EyeIcon width={22} height={22} /> },
+  Edit: { thing: 'form', color: colors.bgPrimary, icon: <Pencil size={22} color={colors.black} /> },
 };
 
 interface Props {
-  label: keyof typeof looks;
+  label: keyof typeof kinds;
+  /** The document, as in "quote 12-1". */
+  of: string;
   onPress: () => Promise<unknown>;
 }
 
 /** A round button over its caption. */
-export function SummaryButton({ label, onPress }: Props) {
-  const [run, busy] = useSend(`${label} in the summary`);
+export function SummaryButton({ label, of, onPress }: Props) {
+  const { thing, color, icon } = kinds[label];
+  const [run, busy] = useSend(`${thing} of ${of}`);
   const mark = useMark(label === 'Attach' ? 'attach' : undefined);
-  const { color, icon } = looks[label];
   return (
     <View style={styles.column}>
       <IconButton

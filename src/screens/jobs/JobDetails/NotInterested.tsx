@@ -20,7 +20,7 @@ const UNTIL_BACK = 500;
 export function NotInterested() {
   const { job } = useOpenJob();
   const [open, setOpen] = useState(false);
-  const [send, busy] = useSend(`not interested in job ${job.id}`);
+  const [send, busy] = useSend(`refusal of job ${job.id}`);
   const leave = useLeave();
 
   async function notInterestedInJob() {

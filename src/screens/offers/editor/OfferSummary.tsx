@@ -34,6 +34,7 @@ export function OfferSummary({ count, isDraft, price, onEdit, onDone }: Props) {
   const { orderId } = useOpenOrder();
   const refetchOfferList = useOfferList();
   const track = (action: string) => trackOffers(orderId, count, action);
+  const id = offerId(orderId, count);
 
   /** What the app knows may be older than the save. */
   async function withOffer(act: (offer: Offer) => unknown) {
@@ -51,17 +52,22 @@ export function OfferSummary({ count, isDraft, price, onEdit, onDone }: Props) {
   return (
     <>
       <Summary
-        title={`Offer : ${offerId(orderId, count)}`}
+        title={`Offer : ${id}`}
         beside={isDraft && <Text style={[layoutStyles.regularTxtExtraSmall, styles.draft]}>Draft</Text>}
         price={price}
         cut={cutLabel('Less QLY cut', price)}
         onDone={onDone}
       >
         {!isDraft && (
-          <SummaryButton label="Attach" onPress={() => withOffer((offer) => showSheet(ATTACH, offer))} />
+          <SummaryButton
+            label="Attach"
+            of={`offer ${id}`}
+            onPress={() => withOffer((offer) => showSheet(ATTACH, offer))}
+          />
         )}
         <SummaryButton
           label="View"
+          of={`offer ${id}`}
           onPress={async () => {
             await withOffer(viewOffer);
             track('View Offer');
@@ -69,6 +75,7 @@ export function OfferSummary({ count, isDraft, price, onEdit, onDone }: Props) {
         />
         <SummaryButton
           label="Edit"
+          of={`offer ${id}`}
           onPress={async () => {
             await withOffer(onEdit);
             track('Edit Offer');

@@ -23,7 +23,7 @@ async function openOrderConversation(orderId: number, isHere: () => boolean) {
 /** A payment; it leads to its order. */
 export function TransactionBlock({ item }: { item: Transaction }) {
   const navigation = useNavigation();
-  const [send, busy] = useSend('order of a payment');
+  const [send, busy] = useSend(`order ${item.order_id}`);
   const { own, gst, rate } = amountsOf(item);
   const name = shortName(item.buyer_name);
 

@@ -41,6 +41,7 @@ export function SavedDocument({ kind, count, price, date, onEdit, onDone }: Prop
     >
       <SummaryButton
         label="Attach"
+        of={`${kind} ${id}`}
         onPress={() => {
           track('Attach');
           return attachPaper(kind, orderId, count);
@@ -48,6 +49,7 @@ export function SavedDocument({ kind, count, price, date, onEdit, onDone }: Prop
       />
       <SummaryButton
         label="View"
+        of={`${kind} ${id}`}
         onPress={() => {
           track('View');
           return viewPaper(kind, orderId, count);
@@ -55,6 +57,7 @@ export function SavedDocument({ kind, count, price, date, onEdit, onDone }: Prop
       />
       <SummaryButton
         label="Edit"
+        of={`${kind} ${id}`}
         onPress={async () => {
           track('Edit');
           onEdit();

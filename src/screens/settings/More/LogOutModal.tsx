@@ -9,7 +9,7 @@ interface Props {
 }
 
 export function LogOutModal({ visible, handleModalVisible }: Props) {
-  const [logout, leaving] = useSend('log out');
+  const [logout, leaving] = useSend('sign-out');
   return (
     <Question
       visible={visible}
