@@ -6,30 +6,27 @@ import { ReportForm, type Reported } from './ReportForm';
 import { ReportSent } from './ReportSent';
 
 interface Props extends Reported {
-  visible: boolean;
   reportSpamModalOff: () => void;
 }
 
 /** Tells the marketplace about a job, or about the client of an order. */
-export function ReportSpamModal({ visible, reportSpamModalOff, ...reported }: Props) {
-  const [isFormSubmitted, setFormSubmitted] = useState(false);
+export const ReportSpamModal = ({ visible, ...report }: Props & { visible: boolean }) =>
+  visible && <Dialog {...report} />;
 
-  function closeModal() {
-    setFormSubmitted(false);
-    reportSpamModalOff();
-  }
-
+/** There only while it is open: what one has sent says nothing about the next. */
+function Dialog({ reportSpamModalOff: close, ...reported }: Props) {
+  const [isSent, setSent] = useState(false);
   return (
     <ModalCard
-      visible={visible}
-      onClose={closeModal}
-      view={isFormSubmitted ? 'sent' : 'form'}
-      title={isFormSubmitted ? 'Report Successfully Submitted' : 'What would you like to report?'}
+      visible
+      onClose={close}
+      view={isSent ? 'sent' : 'form'}
+      title={isSent ? 'Report Successfully Submitted' : 'What would you like to report?'}
     >
-      {isFormSubmitted ? (
-        <ReportSent onClose={closeModal} />
+      {isSent ? (
+        <ReportSent onClose={close} />
       ) : (
-        <ReportForm {...reported} onClose={closeModal} onSent={() => setFormSubmitted(true)} />
+        <ReportForm {...reported} onClose={close} onSent={() => setSent(true)} />
       )}
     </ModalCard>
   );
