@@ -1,8 +1,6 @@
-import { ShowMessage } from '@/core/notices';
 import type { OrderDetails } from '@/core/records';
-import { getState } from '@/core/store';
 import { isArchived, usesOffers } from '@/domain/orderFacts';
-import { useOpenOrder } from '@/screens/openOrder';
+import { mayActOrTell, useOpenOrder } from '@/screens/openOrder';
 
 type Known = Pick<OrderDetails, 'created_date' | 'is_archive'>;
 
@@ -14,9 +12,7 @@ export function usePanel() {
   const { order, askPanel } = useOpenOrder();
   if (!order || isArchived(order)) return {};
   function makeOffer() {
-    if (getState().suspendOrderActions)
-      ShowMessage.message('Please Review Membership to perform this action');
-    else askPanel('offer');
+    if (mayActOrTell()) askPanel('offer');
   }
   return {
     createOffer: takesOffers(order) ? makeOffer : undefined,

@@ -1,15 +1,13 @@
 import { ShowMessage } from '@/core/notices';
 import type { OrderDetails } from '@/core/records';
-import { actions, getState, useStore } from '@/core/store';
+import { actions, useStore } from '@/core/store';
 import { isArchived } from '@/domain/orderFacts';
-import { useOpenOrder } from '@/screens/openOrder';
+import { mayActOrTell, useOpenOrder } from '@/screens/openOrder';
 import { hideSheet } from '@/widgets/sheet';
 
 async function callClient(order: OrderDetails | undefined) {
   if (isArchived(order)) ShowMessage.message('You have marked this order as not intereseted');
-  else if (getState().suspendOrderActions)
-    ShowMessage.message('Please Review Membership to perform this action');
-  else {
+  else if (mayActOrTell()) {
     await hideSheet('project_details_actionsheet');
     actions.showCallingModal({ displayCallingModal: true });
   }

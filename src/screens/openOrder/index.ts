@@ -1,6 +1,7 @@
 export { attachDocument } from './attachDocument';
 export { useOpenOrder, type Loaded, type OpenOrder } from './context';
 export { jumpTo, type Tab } from './jumpTo';
+export { mayActOrTell } from './mayActOrTell';
 export { OpenOrderProvider } from './OpenOrderProvider';
 export {
   balanceRequest,

@@ -3,17 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { ShowMessage } from '@/core/notices';
 import { actions, getState, useStore } from '@/core/store';
 import { colors } from '@/core/theme';
+import { isArchived } from '@/domain/orderFacts';
 import { CalendarIcon, EmptyNoteIcon, MenuDotsIcon, PhoneIcon, WrittenNoteIcon } from '@/icons';
+import { mayActOrTell } from '@/screens/openOrder';
 
 import { HeaderButton } from './HeaderButton';
 
 const ink = colors.fontColorTwo;
 
 function showMeetings() {
-  const { orderDetails, suspendOrderActions } = getState();
-  if (orderDetails[0]?.is_archive === 1) ShowMessage.message('You have marked this order as archived');
-  else if (suspendOrderActions) ShowMessage.message('Please Review Membership to perform this action');
-  else actions.showOrderEventsModal(true);
+  const [order] = getState().orderDetails;
+  if (isArchived(order)) ShowMessage.message('You have marked this order as archived');
+  else if (mayActOrTell()) actions.showOrderEventsModal(true);
 }
 
 export function OrderConversationRight() {

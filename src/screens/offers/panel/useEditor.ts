@@ -8,7 +8,7 @@ import { actions, getState, useStore } from '@/core/store';
 import { closeEditors, isEditing } from '@/domain/orderEditors';
 import { usesOffers } from '@/domain/orderFacts';
 import { trackOrder } from '@/screens/documents';
-import { useOpenOrder, usePanelRequest } from '@/screens/openOrder';
+import { mayActOrTell, useOpenOrder, usePanelRequest } from '@/screens/openOrder';
 
 import { countOf, nextCount } from '../counts';
 import type { Seed } from '../editor';
@@ -38,9 +38,7 @@ export function useEditor() {
 
   function addNewOffer(source?: string, seeded?: Seed) {
     if (!order || (dummyOrder && !getState().invoiceTourActive)) return;
-    if (getState().suspendOrderActions) {
-      return ShowMessage.message('Please Review Membership to perform this action');
-    }
+    if (!mayActOrTell()) return;
     if (showCreditCardBlock) {
       return ShowMessage.message('Please Connect Your Credit Card to Create Offer');
     }
