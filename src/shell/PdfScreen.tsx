@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
 import { openLink } from '@/core/helpers';
 import type { StackParams } from '@/core/navigation';
@@ -13,9 +12,9 @@ import { NotThere } from '@/widgets';
 export function PdfScreen() {
   const { link } = useRoute<RouteProp<StackParams, 'PdfScreen'>>().params;
   return (
-    <SafeAreaView edges={['bottom']} style={styles.page}>
+    <View style={styles.page}>
       <PdfDocument key={link} link={link} />
-    </SafeAreaView>
+    </View>
   );
 }
 

@@ -32,7 +32,7 @@ export function LinkPage() {
   if (!data) return <NotThere {...page} />;
   if (!slug) {
     return (
-      <ScreenScroll style={styles.page} contentContainerStyle={styles.content}>
+      <ScreenScroll contentContainerStyle={styles.content}>
         <Explanation />
         <ClaimCard page={page} />
       </ScreenScroll>

@@ -15,7 +15,7 @@ export function Links({ page }: { page: Page }) {
   const [isDragging, setIsDragging] = useState(false);
 
   return (
-    <ScreenScroll scrollEnabled={!isDragging} style={styles.page} contentContainerStyle={styles.content}>
+    <ScreenScroll scrollEnabled={!isDragging} contentContainerStyle={styles.content}>
       <Explanation />
       <HandleCard page={page} />
       <Text accessibilityRole="header" style={styles.title}>

@@ -19,7 +19,7 @@ export function Tabs({ tabs }: Props) {
   }
 
   return (
-    <View style={styles.page}>
+    <>
       <ScrollView
         horizontal
         role="tablist"
@@ -43,17 +43,17 @@ export function Tabs({ tabs }: Props) {
       {tabs.map(
         ({ title, render }) =>
           built.includes(title) && (
-            <View key={title} style={[styles.page, title !== shown && styles.hidden]}>
+            <View key={title} style={[styles.panel, title !== shown && styles.hidden]}>
               {render()}
             </View>
           ),
       )}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
+  panel: { flex: 1 },
   hidden: { display: 'none' },
   bar: { flexGrow: 0, flexShrink: 0 },
   tabs: { gap: 10, paddingHorizontal: '5%', paddingVertical: 12 },

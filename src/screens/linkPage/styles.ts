@@ -4,7 +4,6 @@ import { colors, layoutStyles, profileFormStyles } from '@/core/theme';
 
 /** What the sections of the link page have in common. */
 export const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { ...profileFormStyles.editProfileMainContainer, paddingBottom: 40 },
   title: {
     ...profileFormStyles.makeupPriceTitleTwoTxt,

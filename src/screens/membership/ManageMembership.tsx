@@ -7,7 +7,7 @@ import { useSend } from '@/core/hooks';
 import { open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { getSeller } from '@/core/store';
-import { colors, layoutStyles } from '@/core/theme';
+import { layoutStyles } from '@/core/theme';
 import { BusyButton, PageHeading } from '@/widgets';
 
 import { useSellerOnReturn } from './useSellerOnReturn';
@@ -31,7 +31,7 @@ export function ManageMembership() {
     });
 
   return (
-    <View style={styles.page}>
+    <View style={styles.content}>
       <PageHeading>Manage Membership</PageHeading>
       <Text style={layoutStyles.lightTxt}>Manage your membership details & view payment history.</Text>
       <BusyButton label="Manage" busy={busy} onPress={() => void handleCustomerPortalLink()} />
@@ -39,6 +39,4 @@ export function ManageMembership() {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: '5%', paddingTop: 10, backgroundColor: colors.white },
-});
+const styles = StyleSheet.create({ content: { paddingHorizontal: '5%', paddingTop: 10 } });

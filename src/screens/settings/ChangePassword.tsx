@@ -6,7 +6,6 @@ import { ApiCall } from '@/core/api';
 import { useForm, useSend, type Task } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import { knownSeller } from '@/core/refresh';
-import { colors } from '@/core/theme';
 import { BusyButton, ScreenScroll } from '@/widgets';
 import { TextField } from '@/widgets/form';
 
@@ -48,7 +47,7 @@ export function ChangePassword() {
   }
 
   return (
-    <ScreenScroll style={styles.page} contentContainerStyle={styles.content}>
+    <ScreenScroll contentContainerStyle={styles.content}>
       <TextField {...form.text('newPassword')} {...input} label="New Password" />
       <TextField {...form.text('confirmNewPassword')} {...input} label="Confirm New password" />
       <BusyButton label="Change Password" busy={isLoading} onPress={submit} style={styles.button} />
@@ -57,7 +56,6 @@ export function ChangePassword() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { paddingHorizontal: '5%', paddingBottom: 30 },
   button: { marginTop: 40 },
 });

@@ -66,11 +66,7 @@ const form = { ...meter, hasFoot: true };
 
 export const SellerLoginRoutes: Row[] = [
   row('Notifications', 'Notifications', { getComponent: () => Notifications }),
-  row('PdfScreen', 'Attachments', {
-    rightHeaderType: 'pdfscreen',
-    hasFoot: true,
-    getComponent: () => PdfScreen,
-  }),
+  row('PdfScreen', 'Attachments', { rightHeaderType: 'pdfscreen', getComponent: () => PdfScreen }),
   row('PortfolioItem', 'routes', { getComponent: () => PortfolioItem }),
   row('PortfolioDetails', 'routes', {
     rightHeaderType: 'progress-meter-and-actionsheet',

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import { getState, useStore } from '@/core/store';
-import { colors, fonts, layoutStyles } from '@/core/theme';
+import { fonts, layoutStyles } from '@/core/theme';
 import { clientName } from '@/domain/clientName';
 import { ChatProfileImg } from '@/widgets';
 
@@ -33,7 +33,7 @@ export function OrderAttachments({ orderId, children }: Props) {
   }, [orderId]);
 
   return (
-    <View style={styles.page}>
+    <>
       <Header title={nameInView ? 'Contact Info' : shortName} scrolled={!nameInView} />
       <ScrollView
         bounces={false}
@@ -68,12 +68,11 @@ export function OrderAttachments({ orderId, children }: Props) {
           <Tabs orderId={orderId} shortName={shortName} />
         </View>
       </ScrollView>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   client: { alignItems: 'center', paddingTop: 15, paddingHorizontal: 20 },
   name: {
     ...layoutStyles.regularTxt,

@@ -1,9 +1,5 @@
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-
 import { useLoad, useRecords } from '@/core/hooks';
 import { getSeller, useSeller } from '@/core/store';
-import { colors } from '@/core/theme';
 import { storage } from '@/device/storage';
 import { NotThere } from '@/widgets';
 
@@ -20,14 +16,10 @@ export function OpenJob() {
   const saved = useLoad(() => storage.get('jobsFilter'));
   const isKnown = seller.state === 'there' && saved.data !== undefined;
   return (
-    <SafeAreaView edges={edges} style={styles.page}>
+    <>
       {!isKnown && <NotThere {...seller} placeholder={<OpenJobSkeletonLoader />} />}
       {isKnown && isLive && <LiveJobs first={firstFilter(getSeller(), saved.data ?? null)} />}
       {isKnown && !isLive && <PreviewJobs />}
-    </SafeAreaView>
+    </>
   );
 }
-
-const edges = ['top', 'left', 'right'] as const;
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -66,7 +66,7 @@ export function Looks({ page }: { page: Page }) {
   );
 
   return (
-    <ScreenScroll style={common.page} contentContainerStyle={common.content}>
+    <ScreenScroll contentContainerStyle={common.content}>
       <Text accessibilityRole="header" style={[common.title, styles.first]}>
         Theme style
       </Text>

@@ -1,13 +1,10 @@
 import { startTransition, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import { useTurn } from '@/core/hooks';
 import { open } from '@/core/navigation';
 import type { OrderSummary } from '@/core/records';
 import { getState } from '@/core/store';
-import { colors } from '@/core/theme';
 import { OrdersTour, useOrdersTour } from '@/screens/tour';
 
 import { QuietOrders, useQuietOrders } from '../offPlatform';
@@ -86,14 +83,14 @@ export function Order() {
 
   if (orders.state === 'loading') {
     return (
-      <SafeAreaView edges={edges} style={styles.page}>
+      <>
         <OrderSkeletonLoader />
         {quietOrders}
-      </SafeAreaView>
+      </>
     );
   }
   return (
-    <SafeAreaView edges={edges} style={styles.page}>
+    <>
       {search ? (
         <SearchHeader onSearch={find} onClose={() => setSearch(undefined)} />
       ) : (
@@ -116,11 +113,8 @@ export function Order() {
       <OrderTypesSheet orders={all} shown={group} onChoose={show} />
       {quietOrders}
       <OrdersTour {...tour} />
-    </SafeAreaView>
+    </>
   );
 }
 
 const none: OrderSummary[] = [];
-const edges = ['top', 'left', 'right'] as const;
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });

@@ -37,7 +37,6 @@ export function PortfolioItem() {
       bounces={false}
       scrollEventThrottle={50}
       onScroll={({ nativeEvent }) => scrolled(nativeEvent.contentOffset.y)}
-      style={styles.page}
       contentContainerStyle={styles.content}
     >
       <CentredText accessibilityRole="header" style={styles.heading}>
@@ -79,7 +78,6 @@ export function PortfolioItem() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { alignItems: 'center', paddingVertical: 18 },
   heading: { ...layoutStyles.pageTitleTextTernary, color: colors.primary, paddingHorizontal: '5%' },
   cell: { padding: 2, borderRadius: 12 },

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { ApiCall, rowsOf } from '@/core/api';
 import { useLoad, useRecords, useSend } from '@/core/hooks';
 import { useSeller } from '@/core/store';
-import { colors, layoutStyles } from '@/core/theme';
+import { layoutStyles } from '@/core/theme';
 import { NotKnown, NotThere, PageHeading, ScreenScroll } from '@/widgets';
 
 import { Section } from '../Section';
@@ -21,11 +21,7 @@ export function ProfileVisibility() {
 
   if (!seller) return <NotThere {...record} />;
   return (
-    <ScreenScroll
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-      contentContainerStyle={styles.content}
-    >
+    <ScreenScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <PageHeading>Vacation Mode</PageHeading>
       <Text style={layoutStyles.regularTxtSmall}>
         You can use the form below to turn off/on your profile from being on vacation mode to Quellary
@@ -43,6 +39,5 @@ export function ProfileVisibility() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
   content: { paddingHorizontal: '5%', paddingTop: 10, paddingBottom: 30 },
 });
