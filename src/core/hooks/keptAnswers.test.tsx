@@ -7,6 +7,7 @@ import { showSignedOut } from '@/core/session';
 import { actions } from '@/core/store';
 
 import { useForm, type Form } from './useForm';
+import { useSend } from './useSend';
 
 interface Answers {
   about: string;
@@ -121,6 +122,28 @@ test('a save that ends after its form was left leaves what was typed since in th
   await toBackgroundAndBack();
   signIn(1);
   expect((await open()).result.current.answers.about).toBe('Murals and mosaics');
+});
+
+test('what a form that was taken away is still sending isn’t offered as unsaved before that has failed', async () => {
+  await typeAndEnd({ about: 'Murals' });
+  const { result: send } = renderHook(() => useSend('answers'));
+  const left = await open();
+  async function openWhileSending(isSaved: boolean) {
+    let end = () => {};
+    act(() => {
+      void send.current[0](async () => {
+        await new Promise<void>((done) => (end = done));
+        if (isSaved) left.result.current.markSaved({ about: 'Murals' });
+      });
+    });
+    const { result } = await open();
+    expect(result.current.answers.about).toBe('Walls');
+    act(end);
+    await settled();
+    return result.current.answers.about;
+  }
+  expect(await openWhileSending(false)).toBe('Murals');
+  expect(await openWhileSending(true)).toBe('Walls');
 });
 
 test('a form that a tapped message takes away is kept; one that the seller leaves is not', async () => {

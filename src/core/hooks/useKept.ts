@@ -4,6 +4,8 @@ import { ownPlace } from '@/core/kept';
 import { useTakenAway } from '@/core/navigation';
 import { isSignedIn } from '@/core/session';
 
+import { ended } from './sending';
+
 interface Options {
   /** For what is saved on leaving: the seller who closes it gives nothing up. */
   staysWhenLeft?: boolean;
@@ -26,6 +28,8 @@ export function useKept<Written>(
   const [isRead, setRead] = useState(false);
   const isTakenAway = useTakenAway();
   const found = useEffectEvent(fill);
+  // What a form that was left is still sending under the same name isn't unsaved before that has failed.
+  const underWay = useEffectEvent(() => what && ended(what));
   const close = useEffectEvent(() => {
     // The server may end a session in the middle of a word.
     const isSignedOut = opened?.signedIn && !isSignedIn();
@@ -36,11 +40,14 @@ export function useKept<Written>(
   useEffect(() => {
     if (!place) return;
     let isOpen = true;
-    void place.read().then((kept) => {
+    async function read(its: NonNullable<typeof place>) {
+      await underWay();
+      const kept = await its.read();
       if (!isOpen) return;
       if (kept !== undefined) found(kept);
       setRead(true);
-    });
+    }
+    void read(place);
     return () => {
       isOpen = false;
       close();

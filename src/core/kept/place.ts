@@ -67,7 +67,7 @@ function openPlace<Value>(key: Promise<string | undefined>) {
     write,
     /** For whoever knows only a part of what is there by now. */
     async change(of: (value: Value | undefined) => Value | undefined) {
-      await read();
+      if (text === undefined) await read();
       write(of(parsed(text)));
     },
     /** At once. */

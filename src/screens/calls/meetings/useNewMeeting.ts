@@ -36,13 +36,14 @@ interface Options {
 /** The form for a new meeting, and how it is sent. */
 export function useNewMeeting({ order, title, needsCard, onMade }: Options) {
   const { orderId, userId } = order;
+  const what = `new meeting of order ${orderId}`;
   // When the app opens again, the times that were free may have passed.
-  const form = useForm(() => blank(title), `meeting ${orderId}`, ['day', 'time', 'minutes', 'link']);
+  const form = useForm(() => blank(title), what, ['day', 'time', 'minutes', 'link']);
   const { answers, set } = form;
   const [times, setTimes] = useState(() => startTimes('', new Date()));
   /** Tells the forms of one showing apart. */
   const [count, setCount] = useState(0);
-  const [send, isSaving] = useSend(`new meeting of order ${orderId}`);
+  const [send, isSaving] = useSend(what);
   const [ask, isAddingLink] = useSend(`link of new meeting ${count} of order ${orderId}`);
   const shown = useRef<number>(undefined);
   useEffect(() => {
