@@ -1,8 +1,22 @@
-import { ApiCall, type OfferBody } from '@/core/api';
+import { ApiCall, type Id, type OfferBody } from '@/core/api';
 import type { OrderDetails } from '@/core/records';
 
+/** Those who ask at the same moment, as an order and the editor that opens in it, share the answer. */
+function together<Reply>(list: (orderId: Id) => Promise<Reply>) {
+  const asked = new Map<Id, Promise<Reply>>();
+  return (orderId: Id) => {
+    const reply = asked.get(orderId) ?? list(orderId);
+    if (!asked.has(orderId)) setTimeout(() => asked.delete(orderId));
+    asked.set(orderId, reply);
+    return reply;
+  };
+}
+
+const listV2 = together((orderId) => ApiCall.getOffersListV2(orderId));
+const listV3 = together((orderId) => ApiCall.getOffersListV3(orderId));
+
 const older = () => ({
-  list: ApiCall.getOffersListV2,
+  list: listV2,
   make: (offer: OfferBody, count: number) =>
     count === 1 ? ApiCall.makeAnOffer(offer) : ApiCall.makeMultipleOffers(offer),
   edit: ApiCall.editOffer,
@@ -10,7 +24,7 @@ const older = () => ({
 });
 
 const newer = (): ReturnType<typeof older> => ({
-  list: ApiCall.getOffersListV3,
+  list: listV3,
   make: ApiCall.makeAnOfferV2,
   edit: ApiCall.editOfferV2,
   remove: ApiCall.deleteOfferV2,
