@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { enter, expect, test, type Market } from './app';
-import { addItem, button, dialog, share } from './offerForm';
+import { addItem, button, dialog, loseTrace, share } from './offerForm';
 
 /** The first new enquiry of a seller. */
 const enquiries = { muralist: 5001, illustrator: 7001 };
@@ -31,6 +31,10 @@ async function submit(page: Page) {
 
 const offersOf = async (market: Market, order: number) =>
   (await market.rows('offers')).filter(({ order_id }) => order_id === order);
+
+/** How often the client has been told of an offer. */
+const noticesOf = async (market: Market, offer: string) =>
+  (await market.rows('messages')).filter(({ offer_id }) => offer_id === offer);
 
 /** What stands in a row of figures. */
 const figure = (page: Page, label: string | RegExp) =>
@@ -70,11 +74,13 @@ test('an offer with three items and two payments goes to the client, and is chan
   await button(page, 'Remove Paint').click();
   await expect(figure(page, 'Payable to You')).toHaveText('56.16');
   await addItem(page, 'Lift', '40');
-  await market.fault({ operation: 'editOfferV2', drop: 'answer' });
+  await loseTrace(market, 'editOfferV2', 'getOffersListV3');
   await submit(page);
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
   await submit(page);
   await button(page, 'Okay').click();
+  expect(await market.requests('editOfferV2')).toHaveLength(1);
+  expect(await noticesOf(market, '5001-1')).toHaveLength(2);
   const after = await offersOf(market, 5001);
   expect(after).toHaveLength(1);
   expect(after[0].offer_items.map(({ item }: { item: string }) => item)).toEqual(['Wall', 'Travel', 'Lift']);
@@ -190,7 +196,7 @@ test('the addressee is saved alone, and nothing else that was written is lost', 
   expect(request.body).toMatchObject({ offer_to: 'Weiss Café', offer_count: 1, draft: 0, send_email: 1 });
 
   // What is written on after a save that has arrived without an answer stays, too.
-  await market.fault({ operation: 'editOfferV2', drop: 'answer' });
+  await loseTrace(market, 'editOfferV2', 'getOffersListV3');
   await submit(page);
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
   await addItem(page, 'Tape', '10');
@@ -213,6 +219,58 @@ test('the addressee is saved alone, and nothing else that was written is lost', 
     'Tape',
     'Paint',
   ]);
+});
+
+test('an offer that reached the client without an answer doesn’t become a draft again', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.openOrder(5004);
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await button(page, 'Next').click();
+  await button(page, 'More').click();
+  await button(page, 'Edit Offer').click();
+  await expect(page.getByText('Offer : 5004-2')).toBeVisible();
+  await loseTrace(market, 'editOfferV2', 'getOffersListV3');
+  await market.fault({ operation: 'getOffersListV3', drop: true });
+  await submit(page);
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await button(page, 'Save As Draft').click();
+  await expect(page.getByText(/What you sent before has arrived after all/)).toBeVisible();
+  await expect(button(page, 'Cancel')).toBeVisible();
+  expect(await offersOf(market, 5004)).toMatchObject([{}, { draft: 0 }]);
+  expect(await market.requests('editOfferV2')).toHaveLength(1);
+
+  // Nor does what they were to get once more, and didn't, count as sent.
+  await button(page, 'OKAY').click();
+  await market.fault({ operation: 'editOfferV2', drop: true });
+  await submit(page);
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await expect(button(page, 'Save & Submit')).toBeEnabled();
+});
+
+test('an offer opens with one look at each record, from its card and from its summary', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.openOrder(5004);
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await button(page, 'More').first().click();
+  const records = ['getOffersListV3', 'getOrderFromInvoice', 'getSellerDetails'];
+  async function edit(entry: string) {
+    const before = (await market.journal('request')).length;
+    await button(page, entry).click();
+    await expect(page.getByText('Offer : 5004-1')).toBeVisible();
+    await expect(button(page, 'Save & Submit')).toBeVisible();
+    const requests = (await market.journal('request')).slice(before).map(({ operation }) => operation);
+    expect(requests.filter((operation) => records.includes(operation)).sort()).toEqual(records);
+  }
+  await edit('Edit Offer');
+  await submit(page);
+  await button(page, 'Okay').click();
+  await edit('Edit');
 });
 
 test('what the client pays while an offer is being edited keeps its amount, and the seller is told', async ({

@@ -13,6 +13,16 @@ export async function addItem(page: Page, item: string, amount: string) {
   await expect(dialog(page)).toBeHidden();
 }
 
+/**
+ * The answer to a change will be lost, and so will the first question for it. The list that tells of it is asked for
+ * once before, too.
+ */
+export async function loseTrace(market: Market, change: string, list: string) {
+  await market.fault({ operation: change, drop: 'answer' });
+  await market.fault({ operation: list });
+  await market.fault({ operation: list, drop: true });
+}
+
 /** Gives a payment its part of the total. */
 export async function share(page: Page, label: string, percent: string) {
   await button(page, new RegExp(`^Percentage of ${label}`)).click();

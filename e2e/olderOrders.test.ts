@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { enter, expect, test, type Market } from './app';
-import { addItem, button, expectSum, payInParts, share, type Paid } from './offerForm';
+import { addItem, button, expectSum, loseTrace, payInParts, share, type Paid } from './offerForm';
 
 /** From before there were offers, and of a client abroad. */
 const ORDER = 3104;
@@ -70,8 +70,12 @@ for (const [how, deal] of Object.entries(deals)) {
 
     await button(page, 'Edit').click();
     await page.getByLabel('To', { exact: true }).fill('Embassy');
+    await loseTrace(market, 'editQuote', 'getQuoteFromDashboardOrder');
+    await button(page, 'Save Quote').click();
+    await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
     await button(page, 'Save Quote').click();
     await button(page, 'Edit').click();
+    expect(await market.requests('editQuote')).toHaveLength(1);
     await expect(page.getByLabel('To', { exact: true })).toHaveValue('Embassy');
     await button(page, 'Cancel').click();
     expect(await own(market, 'quotes')).toMatchObject([{ quote_count: 1, quote_to: 'Embassy' }]);
@@ -116,7 +120,7 @@ test('what was written outlives everything but "Cancel", and is saved once', asy
   // Also what is written on after a save that has arrived without an answer.
   await addItem(page, 'Frame', '50');
   await share(page, 'Deposit Required', '50%');
-  await market.fault({ operation: 'editQuote', drop: 'answer' });
+  await loseTrace(market, 'editQuote', 'getQuoteFromDashboardOrder');
   await button(page, 'Save Quote').click();
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
   await addItem(page, 'Ladder', '50');

@@ -30,6 +30,7 @@ export function useEditor(documents: Documents, quoted: (isNew: boolean) => void
   }
 
   return {
+    documents,
     kind,
     count: opened?.count,
     side,

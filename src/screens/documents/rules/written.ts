@@ -26,13 +26,15 @@ export interface Written {
   to: string;
   currency: string;
   isGstRegistered: boolean;
+  /** The client isn't to see the offer yet. */
+  isDraft?: boolean;
   lines: Line[];
   payments: PaymentRow[];
   entry?: Entry;
   /** What the server has and the seller has taken out. */
   removedLines: OfferItem[];
   removedPayments: PaymentPart[];
-  /** What stood in it when a change was last sent, which may have arrived without an answer. */
+  /** The rows with which it was last sent, which may have arrived without an answer. */
   sent?: string;
 }
 

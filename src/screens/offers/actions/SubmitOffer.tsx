@@ -5,10 +5,10 @@ import { useSend, type Task } from '@/core/hooks';
 import type { Offer } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { offerCalls } from '@/domain/offerCalls';
+import { whatIsSent } from '@/screens/documents';
 import { useOpenOrder } from '@/screens/openOrder';
 
 import { countOf, offerByCount } from '../counts';
-import { whatIsSent } from '../editor/useOpening';
 import { OfferConfirmationModal } from '../OfferConfirmationModal';
 import { OfferSubmittedModal } from '../OfferSubmittedModal';
 import { reloadChat } from '../reloadChat';
@@ -31,7 +31,7 @@ interface Props {
 /** Sends a draft to the client. */
 export function SubmitOffer({ offer, onClose }: Props) {
   const { orderId, order, offers } = useOpenOrder();
-  const what = whatIsSent(orderId, offer && countOf(offer));
+  const what = whatIsSent('offer', orderId, offer && countOf(offer));
   const [send, busy] = useSend(`submission of ${what}`, { record: what });
   const [isSent, setIsSent] = useState(false);
 

@@ -77,8 +77,8 @@ export function OfferSummary({ count, isDraft, price, onEdit, onDone }: Props) {
           label="Edit"
           of={`offer ${id}`}
           onPress={async () => {
-            await withOffer(onEdit);
             track('Edit Offer');
+            onEdit();
           }}
         />
       </Summary>

@@ -19,29 +19,29 @@ export function SaveButtons({ onCancel, ...saving }: Props) {
 
   function saveDraft() {
     const written = ready();
-    if (written) void save(written, 1);
+    if (written) save(written, true);
   }
 
   function submit() {
     setToSubmit(undefined);
-    if (toSubmit) void save(toSubmit, 0);
+    if (toSubmit) save(toSubmit, false);
   }
 
   // What the client has been sent can't become a draft again.
   const left =
     edited && !isDraft(edited)
       ? { label: 'Cancel', onPress: onCancel }
-      : { label: 'Save As Draft', onPress: saveDraft, busy: sending === 1 };
+      : { label: 'Save As Draft', onPress: saveDraft, busy: sending === 'draft' };
 
   return (
     <>
       <SaveBar
-        left={{ ...left, disabled: sending === 0 }}
+        left={{ ...left, disabled: sending === 'offer' }}
         right={{
           label: 'Save & Submit',
           onPress: () => setToSubmit(ready()),
-          busy: sending === 0,
-          disabled: sending === 1,
+          busy: sending === 'offer',
+          disabled: sending === 'draft',
         }}
       />
       <OfferConfirmationModal

@@ -21,7 +21,7 @@ import {
 import type { OlderKind } from '../kinds';
 
 import { openDocument } from './open';
-import { documentOf, problemOf } from './saving';
+import { changeOf, documentOf, problemOf } from './saving';
 import { termsOf, type Records } from './terms';
 
 const now = new Date(2026, 4, 7, 9, 30);
@@ -149,6 +149,19 @@ test('what keeps a document from being saved', () => {
   expect(problem(odd, 'invoice')).toBe(
     'Payment Instructions amount and total invoice amount must be the same!',
   );
+});
+
+test('an invoice that the client has paid meanwhile isn’t changed', () => {
+  const listed: InvoiceRecord[] = [1, 2].map((invoice_count) => ({ id: 80, order_id: 57, invoice_count }));
+  const { terms, written } = opened(
+    { listed, details: { id: 80, to: 'Studio', items: [], payments: [] } },
+    2,
+    'invoice',
+  );
+  const paid = (count: number) =>
+    listed.map((row) => (row.invoice_count === count ? { ...row, buyer_payment_list: '[{}]' } : row));
+  expect(changeOf(written, paid(1), terms)).toBe(written);
+  expect(changeOf(written, paid(2), terms)).toMatch(/^Your client has made a payment meanwhile/);
 });
 
 describe('what the server is sent', () => {

@@ -1,9 +1,12 @@
 import { useState } from 'react';
 
+import { OpenDocument } from '@/screens/documents';
+
 import type { OlderKind } from '../kinds';
 import type { Editor } from '../useEditor';
 
-import { OpeningForm } from './OpeningForm';
+import { DocumentForm } from './DocumentForm';
+import { documentsOf } from './documentsOf';
 import { SavedDocument, type Saved } from './SavedDocument';
 
 interface Props {
@@ -13,7 +16,7 @@ interface Props {
 
 /** Writes a quote or an invoice, and shows what became of it. */
 export function DocumentView({ kind, editor }: Props) {
-  const { count, saved: tellSaved, goOn, close } = editor;
+  const { documents, count, saved: tellSaved, goOn, close } = editor;
   const [date] = useState(() => new Date());
   const [saved, setSaved] = useState<Saved>();
 
@@ -32,14 +35,17 @@ export function DocumentView({ kind, editor }: Props) {
     );
   }
   return (
-    <OpeningForm
-      kind={kind}
-      count={count}
-      onClose={close}
-      onSaved={(its) => {
-        setSaved(its);
-        tellSaved(kind, count === undefined);
-      }}
-    />
+    <OpenDocument source={documentsOf(kind, documents)} count={count}>
+      {(opening) => (
+        <DocumentForm
+          opening={opening}
+          onClose={close}
+          onSaved={(its) => {
+            setSaved(its);
+            tellSaved(kind, count === undefined);
+          }}
+        />
+      )}
+    </OpenDocument>
   );
 }

@@ -5,7 +5,7 @@ import { priceOf, withShares, type Line, type PaymentRow, type Written } from '@
 
 import { kinds } from '../kinds';
 
-import type { DocumentTerms, Records } from './terms';
+import type { OlderTerms, Records } from './terms';
 
 const lineOf = (record: DocumentItem, key: number): Line => ({
   key,
@@ -28,14 +28,14 @@ const firstPayments = ['Deposit Required', 'Remaining Amount'].map((item) => ({
 }));
 
 /** What the form begins with. */
-export function openDocument(terms: DocumentTerms, { summary, seller }: Records, now: Date): Written {
+export function openDocument(terms: OlderTerms, { summary, seller }: Records, now: Date): Written {
   const { kind, number, edited } = terms;
   const opened = { ...kinds[kind].numbered(number, now.toISOString()), error: {} };
   const client = [summary.user_first, summary.user_last].filter(Boolean).join(' ');
   const written: Written = {
     to: edited ? textOf(edited.to) : client,
     currency: summary.currency || seller.currency || '',
-    isGstRegistered: edited?.is_seller_gst_register === 1,
+    isGstRegistered: terms.isGstAvailable && edited?.is_seller_gst_register === 1,
     lines: (edited?.items ?? []).map((record, key) => lineOf({ ...record, ...opened }, key)),
     payments: edited
       ? edited.payments.map((record, key) => paymentOf({ ...record, ...opened }, key))

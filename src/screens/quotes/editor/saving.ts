@@ -1,9 +1,12 @@
 import { dayjs } from '@/core/dates';
-import { makeTotal, priceOf, unequal, type Price, type Written } from '@/screens/documents';
+import type { InvoiceRecord } from '@/core/records';
+import { makeTotal, priceOf, unequal, type Changed, type Price, type Written } from '@/screens/documents';
 
-import { kinds, type OlderKind, type Sent } from '../kinds';
+import { countOf } from '../counts';
+import { kinds, type OlderKind, type Row, type Sent } from '../kinds';
+import { isSettled } from '../list/facts';
 
-import type { DocumentTerms, Records } from './terms';
+import type { OlderTerms, Records } from './terms';
 
 /** What keeps a document from being saved. */
 export function problemOf({ lines, payments, to }: Written, { total }: Price, kind: OlderKind) {
@@ -16,9 +19,17 @@ export function problemOf({ lines, payments, to }: Written, { total }: Price, ki
   return makeTotal(payments, total) ? undefined : unequal(kind);
 }
 
+const PAID_MEANWHILE = 'Your client has made a payment meanwhile, so this invoice can’t be changed any more.';
+
+/** What is sent of a changed document, now that the newest of them are known. */
+export function changeOf(written: Written, listed: Row[], { kind, number }: OlderTerms): Changed {
+  const its = listed.find((row) => countOf(kind, row) === number);
+  return kind === 'invoice' && its && isSettled(its as InvoiceRecord) ? PAID_MEANWHILE : written;
+}
+
 interface Save {
   written: Written;
-  terms: DocumentTerms;
+  terms: OlderTerms;
   records: Records;
   now: Date;
 }

@@ -1,26 +1,20 @@
-import type { OrderDetails, OrderForInvoice, SellerDetails } from '@/core/records';
 import { addsGst } from '@/domain/gst';
-import type { Terms } from '@/screens/documents';
+import type { Around, DocumentTerms } from '@/screens/documents';
 
 import { addresseeOf, countOf, nextCount, ownRows } from '../counts';
 import type { Details, OlderKind, Row } from '../kinds';
 
-/** What a quote or an invoice is made from. Without any of them it would go out wrong. */
-export interface Records {
-  order: OrderDetails;
-  seller: SellerDetails;
-  summary: OrderForInvoice;
+export interface Listed {
   /** The order's documents of the kind. */
   listed: Row[];
-  /** Their lines and parts; missing where there is nothing to read of them. */
+  /** Their lines and parts; missing where there are none. */
   details?: Details;
 }
 
-export interface DocumentTerms extends Terms {
+export type Records = Around & Listed;
+
+export interface OlderTerms extends DocumentTerms {
   kind: OlderKind;
-  /** The document's number within the order. */
-  number: number;
-  /** The document as the server has it, when it isn't a new one. */
   edited?: Omit<Details, 'id'>;
 }
 
@@ -37,7 +31,7 @@ function storedOf(kind: OlderKind, { listed, details }: Records, count: number) 
 }
 
 /** `count` is the number of the document to change. These keep to the commission of their order. */
-export function termsOf(kind: OlderKind, records: Records, count?: number): DocumentTerms {
+export function termsOf(kind: OlderKind, records: Records, count?: number): OlderTerms {
   const edited = count === undefined ? undefined : storedOf(kind, records, count);
   return {
     kind,

@@ -1,4 +1,4 @@
-import type { Amount, Offer, OfferItem, OrderForInvoice, PaymentPart } from '@/core/records';
+import type { Amount, Offer, OfferItem, PaymentPart } from '@/core/records';
 import { amountText } from '@/domain/money';
 import { isThroughEscrow } from '@/domain/payments';
 import {
@@ -15,7 +15,7 @@ import {
   type Written,
 } from '@/screens/documents';
 
-import type { OfferTerms } from './terms';
+import { isDraft, type OfferTerms, type Records } from './terms';
 
 const lineOf = (record: OfferItem, key: number): Line => ({
   key,
@@ -35,15 +35,20 @@ const paymentOf = (record: PaymentPart, key: number): PaymentRow => ({
 
 const FIRST_PAYMENTS = ['Deposit Required', 'Remaining Amount'];
 
+/** Whoever isn't asked is sent as not registered, whatever an earlier offer says. */
+const isRegistered = ({ isGstAvailable }: OfferTerms, offer: Offer | undefined) =>
+  isGstAvailable && offer?.is_seller_gst_register === 1;
+
 /** What the form begins with. */
-export function openOffer(terms: OfferTerms, order: OrderForInvoice): Written {
+export function openOffer(terms: OfferTerms, { summary }: Pick<Records, 'summary'>): Written {
   const { edited } = terms;
   const like = edited ?? terms.first;
-  const client = [order.user_first, order.user_last].filter(Boolean).join(' ');
+  const client = [summary.user_first, summary.user_last].filter(Boolean).join(' ');
   const written: Written = {
     to: like?.offer_to ?? client,
     currency: terms.currency,
-    isGstRegistered: like?.is_seller_gst_register === 1,
+    isGstRegistered: isRegistered(terms, like),
+    isDraft: !edited || isDraft(edited),
     lines: (edited?.offer_items ?? []).map(lineOf),
     payments: (edited?.offer_deposits ?? FIRST_PAYMENTS.map((item) => ({ item }))).map(paymentOf),
     removedLines: [],
@@ -80,9 +85,7 @@ const isSame = (one: PaymentPart, other: PaymentPart) => one.invoice_detail_id =
  * and the currency can't be changed any more either, so the ones that they paid by hold.
  */
 export function withPaid(written: Written, terms: OfferTerms): Written {
-  const isGstRegistered = terms.payments.length
-    ? terms.edited?.is_seller_gst_register === 1
-    : written.isGstRegistered;
+  const isGstRegistered = terms.payments.length ? isRegistered(terms, terms.edited) : written.isGstRegistered;
   const currency = terms.payments.some(isThroughEscrow) ? terms.currency : written.currency;
   const isTied = isGstRegistered === written.isGstRegistered && currency === written.currency;
 

@@ -20,7 +20,7 @@ import {
 } from '@/screens/documents';
 
 import { openOffer, withIds, withPaid, withSeed } from './open';
-import { bodyOf, problemOf } from './saving';
+import { bodyOf, changeOf, problemOf } from './saving';
 import { termsOf, type Records } from './terms';
 
 const now = new Date(2026, 4, 7, 9, 30);
@@ -60,7 +60,7 @@ const records = (changes: Partial<Records> = {}): Records => ({
   order,
   offers: [],
   seller: australian,
-  orderForInvoice: {
+  summary: {
     commission: 20,
     user_first: 'Hannah',
     user_last: 'Lane',
@@ -73,7 +73,7 @@ const records = (changes: Partial<Records> = {}): Records => ({
 function opened(changes: Partial<Records> = {}, count?: number) {
   const its = records(changes);
   const terms = termsOf(its, count);
-  return { records: its, terms, written: openOffer(terms, its.orderForInvoice) };
+  return { records: its, terms, written: openOffer(terms, its) };
 }
 
 const sums = ({ payments }: Written) =>
@@ -153,7 +153,7 @@ test.each<[string, Partial<Records>, number | undefined, string, number]>([
   const lines = [{ key: 1, item: 'Mural', amount: '40000.00', record: {} }];
   const dear = { ...written, currency, lines };
   expect(priceOf(dear, terms).commissionPercent).toBe(percent);
-  expect(bodyOf({ written: dear, terms, records: its, draft: 1, now }).seller_commission).toBe(percent);
+  expect(bodyOf({ written: dear, terms, records: its, now }).seller_commission).toBe(percent);
 });
 
 describe('lines', () => {
@@ -261,6 +261,26 @@ test('what a lost save has added is changed by the next one, not added again', (
   expect(less.removedLines).toEqual([{ invoice_detail_id: 9, is_deleted: 1 }]);
 });
 
+test.each<[string, Offer, boolean, string | undefined]>([
+  ['nothing has happened', {}, true, undefined],
+  ['it is with the client, and goes there again', { offer_deposits: [{ draft: 0 }] }, false, undefined],
+  [
+    'it is with the client, and was to stay a draft',
+    { offer_deposits: [{ draft: 0 }] },
+    true,
+    'has this offer',
+  ],
+  ['they have paid', { buyer_payment_list: '[{"is_payout_payment":1}]' }, false, 'Please check the offer'],
+  ['they have paid by transfer', { buyer_payment_list: '[{"is_payout_payment":0}]' }, false, 'any more'],
+])('before a change is sent: %s', (_, meanwhile, isDraft, reason) => {
+  const { terms, written } = opened({ offers: [saved] }, 2);
+  const { terms: newest } = opened({ offers: [{ ...saved, ...meanwhile }] }, 2);
+  const changed = { ...addLine(written, 'Lift', '100', terms), isDraft };
+  const sent = changeOf(changed, newest, terms);
+  if (reason) expect(sent).toContain(reason);
+  else expect(sent).toMatchObject({ lines: changed.lines, payments: changed.payments });
+});
+
 test('what keeps an offer from being saved', () => {
   const { terms, written } = opened();
   const problem = (its: Written) => problemOf(its, priceOf(its, terms));
@@ -285,7 +305,7 @@ test('what keeps an offer from being saved', () => {
 describe('what the server is sent', () => {
   const sent = (changes: Partial<Records>, count?: number, change = (written: Written) => written) => {
     const { written, ...rest } = opened(changes, count);
-    return bodyOf({ ...rest, written: change(written), draft: 0, now });
+    return bodyOf({ ...rest, written: { ...change(written), isDraft: false }, now });
   };
 
   test('for a new offer', () => {

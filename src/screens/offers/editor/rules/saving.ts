@@ -3,9 +3,12 @@ import { dayjs } from '@/core/dates';
 import type { OfferItem, PaymentPart } from '@/core/records';
 import { compareMoney, total } from '@/domain/money';
 import { isThroughEscrow } from '@/domain/payments';
-import { isPaid, makeTotal, priceOf, unequal, type Written } from '@/screens/documents';
+import { isPaid, makeTotal, priceOf, unequal, type Changed, type Written } from '@/screens/documents';
 
-import type { OfferTerms, Records } from './terms';
+import { choicesOf } from '../../actions/rules';
+
+import { withIds, withPaid } from './open';
+import { isDraft, type OfferTerms, type Records } from './terms';
 
 const UNEQUAL = unequal('offer');
 export const FILL_IN = 'Please Fill in all the fields to save Offer';
@@ -24,17 +27,34 @@ export function problemOf({ lines, payments, to }: Written, price: ReturnType<ty
   return makeTotal(payments, price.total) ? undefined : UNEQUAL;
 }
 
+const PAID_MEANWHILE =
+  'Your client has made a payment meanwhile. Please check the offer before you save it again.';
+const SETTLED = 'Your client has made a payment meanwhile, so this offer can’t be changed any more.';
+const WITH_CLIENT = 'Your client has this offer by now, so it can’t become a draft again.';
+
+/**
+ * What is sent of a changed offer, now that the newest of it is known. Sent as it is, it could change what the client
+ * has paid, or take back what they have been sent.
+ */
+export function changeOf(written: Written, newest: OfferTerms, terms: OfferTerms): Changed {
+  const { edited, payments } = newest;
+  if (!edited || !choicesOf(edited).edit) return SETTLED;
+  if (written.isDraft && !isDraft(edited)) return WITH_CLIENT;
+  const its = withIds(written, edited);
+  const isPaid = payments.length > terms.payments.length || withPaid(its, newest) !== its;
+  return isPaid ? PAID_MEANWHILE : its;
+}
+
 interface Save {
   written: Written;
   terms: OfferTerms;
   records: Records;
-  draft: 0 | 1;
   now: Date;
 }
 
 /** What the server is sent. The phone's own date marks what is new. */
-export function bodyOf({ written, terms, records, draft, now }: Save): OfferBody {
-  const { order, orderForInvoice, offers } = records;
+export function bodyOf({ written, terms, records, now }: Save): OfferBody {
+  const { order, summary, offers } = records;
   const { edited, number, isGstAvailable, taxPercent } = terms;
   const { commissionPercent, hasGst } = priceOf(written, terms);
   const master = edited ?? offers[0];
@@ -77,8 +97,8 @@ export function bodyOf({ written, terms, records, draft, now }: Save): OfferBody
       })),
       ...(sendsRemoved ? written.removedPayments : []),
     ],
-    seller_country: (orderForInvoice.seller_country ?? '').toLowerCase(),
-    draft,
+    seller_country: (summary.seller_country ?? '').toLowerCase(),
+    draft: written.isDraft ? 1 : 0,
     is_make_an_offer: 1,
     is_currency_change: written.currency !== terms.currency,
     ...(master && { invoice_master_id: master.invoice_master_id, quote_master_id: master.quote_master_id }),
