@@ -6,7 +6,7 @@ import { ShowMessage } from '@/core/notices';
 
 import { takeAllPayments } from '../rules/changes';
 import { priceOf } from '../rules/price';
-import { contentOf, rowsOf, versionOf } from '../rules/unsaved';
+import { contentOf, rowText, versionOf } from '../rules/unsaved';
 import type { Changed, Written } from '../rules/written';
 
 import type { DocumentTerms, Opened } from './source';
@@ -54,7 +54,7 @@ export function useDocumentForm<Listed, Its extends DocumentTerms>(opening: Open
 
   /** The app may end before it hears what became of it. */
   async function write(its: Written, opened: Opened<Listed, Its>) {
-    hold({ ...its, sent: rowsOf(its) }, true);
+    hold({ ...its, sent: rowText(its) }, true);
     await place.save();
     return source.write(its, opened);
   }

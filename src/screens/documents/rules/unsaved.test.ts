@@ -1,4 +1,4 @@
-import { contentOf, isUnsaved, rowsOf, versionOf, type Kept } from './unsaved';
+import { contentOf, isUnsaved, rowText, versionOf, type Kept } from './unsaved';
 import type { Written } from './written';
 
 const row = (invoice_detail_id: number, item: string, amount: string) => ({
@@ -49,7 +49,7 @@ test.each<[string, Partial<Written>, boolean]>([
 describe('what was kept', () => {
   const more: Written = { ...saved, lines: [...saved.lines, row(0, 'Lift', '100.00')] };
   const arrived: Written = { ...saved, lines: [...saved.lines, row(7, 'Lift', '100.00')] };
-  const on: Written = { ...more, to: 'Weiss', sent: rowsOf(more) };
+  const on: Written = { ...more, to: 'Weiss', sent: rowText(more) };
   const version = versionOf(saved);
 
   test.each<[string, Kept, Written[], boolean]>([

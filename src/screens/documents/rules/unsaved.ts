@@ -18,7 +18,8 @@ const listed = ({ lines, payments }: Written, read: (row: Line | PaymentRow) => 
   JSON.stringify([lines.map(read).sort(), payments.map(read).sort()]);
 
 /** What the client pays for, and how. */
-export const rowsOf = (written: Written) => listed(written, ({ item, amount }) => `${amount} ${plain(item)}`);
+export const rowText = (written: Written) =>
+  listed(written, ({ item, amount }) => `${amount} ${plain(item)}`);
 
 /** All that the server is told. It has arrived when the document that is there says the same. */
 export const contentOf = (written: Written) =>
@@ -27,12 +28,12 @@ export const contentOf = (written: Written) =>
     written.currency,
     written.isGstRegistered,
     written.isDraft,
-    rowsOf(written),
+    rowText(written),
   ]);
 
 /** Tells whether a document is still as it was. A payment of the client leaves it the same, and so does another name. */
 export const versionOf = (written: Written) =>
-  rowsOf(written) + listed(written, ({ record }) => String(record.invoice_detail_id));
+  rowText(written) + listed(written, ({ record }) => String(record.invoice_detail_id));
 
 /** What the device keeps of a document until the server has it. */
 export interface Kept {
@@ -48,8 +49,8 @@ export interface Kept {
  * documents that it may have become.
  */
 export function isUnsaved({ written, isSent, version }: Kept, stored: Written[]) {
-  if (version === undefined) return !isSent || !stored.some((its) => rowsOf(its) === rowsOf(written));
+  if (version === undefined) return !isSent || !stored.some((its) => rowText(its) === rowText(written));
   const isDone = (its: Written) => isSent && contentOf(its) === contentOf(written);
-  const isBase = (its: Written) => version === versionOf(its) || written.sent === rowsOf(its);
+  const isBase = (its: Written) => version === versionOf(its) || written.sent === rowText(its);
   return stored.some((its) => isBase(its) && !isDone(its));
 }
