@@ -42,7 +42,8 @@ test('a link page is claimed, filled, sorted and coloured, and visitors see it s
   await expect(page.getByRole('switch', { name: 'Show Not yet' })).not.toBeChecked();
 
   const grip = page.getByLabel('Move Watch');
-  await grip.scrollIntoViewIfNeeded();
+  // Notices stand at the foot of the screen for a while.
+  await grip.evaluate((row) => row.scrollIntoView({ block: 'center' }));
   const from = (await grip.boundingBox())!;
   const to = (await page.getByLabel('Move My film').boundingBox())!;
   await page.mouse.move(from.x + 20, from.y + 60);
