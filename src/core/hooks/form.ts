@@ -59,15 +59,23 @@ const inWords = (answer: unknown) =>
   answer && typeof answer === 'object' && 'text' in answer ? answer.text : answer;
 const sameWords = (a: unknown, b: unknown) => same(inWords(a), inWords(b));
 
-/** Nothing when all is saved. */
+/**
+ * Nothing when all is saved. What was found on the device and would take the place of something newer still goes
+ * with what stood there `before`: it is no younger at the next opening.
+ */
 export function unsavedIn<Answers extends object>(
-  { answers, saved }: Filled<Answers>,
+  filled: Filled<Answers>,
+  before: Partial<Answers>,
   secret: (keyof Answers)[],
 ): Unsaved<Answers> | undefined {
+  const { answers, saved } = filled;
   const names = (Object.keys(answers) as (keyof Answers & string)[]).filter(
     (name) => !secret.includes(name) && !sameWords(answers[name], saved[name]),
   );
-  return names.length ? { now: only(answers, names), before: only(saved, names) } : undefined;
+  const old = names.filter((name) => isOvertaken(name, filled, before));
+  return names.length
+    ? { now: only(answers, names), before: { ...only(saved, names), ...only(before, old) } }
+    : undefined;
 }
 
 /** What is left of it once the server has these answers. */

@@ -70,7 +70,10 @@ test('what was typed when the app was ended is there again, unsaved, for this se
 
 test('what was saved elsewhere meanwhile is seen before it is replaced', async () => {
   await typeAndEnd({ about: 'Murals', sells: ['prints', 'mugs'] });
-  const { result } = await open({ ...saved, about: 'Walls and ceilings', sells: ['canvases', 'prints'] });
+  const newer = { ...saved, about: 'Walls and ceilings', sells: ['canvases', 'prints'] };
+  // Whoever has only looked at it, and comes back later, sees it, too.
+  await open(newer);
+  const { result } = await open(newer);
   expect(result.current.answers).toMatchObject({ about: 'Murals', sells: ['canvases', 'prints', 'mugs'] });
   expect(result.current.text('about').error).toMatch('changed elsewhere');
   expect(result.current.pick('sells').error).toBeUndefined();

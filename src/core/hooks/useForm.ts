@@ -40,10 +40,10 @@ export function useForm<Answers extends object>(
 
   if (Object.keys(changesOf(record, filled.record)).length) setFilled(renew(filled, record));
 
-  const changeKept = useKept(what, unsavedIn(filled, secret), (kept: Unsaved<Answers>) => {
+  const changeKept = useKept(what, unsavedIn(filled, before, secret), (kept: Unsaved<Answers>) => {
     const refilled = refill(filled, kept);
     // It may have been saved after all.
-    if (!unsavedIn(refilled, secret)) return;
+    if (!unsavedIn(refilled, kept.before, secret)) return;
     setFilled(refilled);
     setBefore(kept.before);
     ShowMessage.message(FOUND);
