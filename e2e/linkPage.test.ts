@@ -117,3 +117,45 @@ test('a bad line takes nothing away that was typed or saved', async ({ page, mar
     'Shop',
   ]);
 });
+
+test('words about the seller that couldn’t be saved wait until they have been in their field', async ({
+  page,
+  market,
+}) => {
+  await openEditor(page, market, 'muralist@quellary.test');
+  const bio = page.getByLabel('Bio');
+  const stored = async () => (await market.rows('links')).find(({ id }) => id === 701)?.bio;
+  const sent = async () => (await market.requests('updateLinkvaleLink')).length;
+  async function openAgain() {
+    await button(page, 'Back').click();
+    await expect(bio).toBeHidden();
+    await market.link('quellary://stallwick');
+  }
+
+  await market.fault({ operation: 'updateLinkvaleLink', body: { success: false }, times: 2 });
+  await bio.fill('Walls only');
+  await bio.blur();
+  await notice(page, 'Some error has occurred, please try again');
+  await button(page, 'Back').click();
+  await expect.poll(sent).toBe(2);
+  await market.patchRow('links', 701, { bio: 'From my tablet' });
+  await market.link('quellary://stallwick');
+  await notice(page, 'We kept what you had not saved. Tap it to save it.');
+  await comeBack(page);
+  await openAgain();
+  await expect(bio).toHaveValue('Walls only');
+  await notice(page, 'This was changed elsewhere meanwhile. Saving replaces it.');
+  expect(await stored()).toBe('From my tablet');
+
+  await bio.focus();
+  await bio.blur();
+  await expect(page.getByText('This was changed elsewhere')).toBeHidden();
+  expect(await stored()).toBe('Walls only');
+
+  // Whoever only looks into a field sends nothing old.
+  await market.patchRow('links', 701, { bio: null });
+  await bio.focus();
+  await openAgain();
+  await expect(bio).toHaveValue('');
+  expect(await sent()).toBe(3);
+});

@@ -33,8 +33,8 @@ function signIn(seller_id: number) {
   });
 }
 
-async function open(record = saved) {
-  const form = renderHook(() => useForm(() => record, 'answers', ['password']));
+async function open(record = saved, staysWhenLeft = false) {
+  const form = renderHook(() => useForm(() => record, 'answers', { secret: ['password'], staysWhenLeft }));
   await settled();
   return form;
 }
@@ -79,6 +79,19 @@ test('what was saved elsewhere meanwhile is seen before it is replaced', async (
   expect(result.current.pick('sells').error).toBeUndefined();
   act(() => result.current.text('about').onChangeText('Walls, ceilings'));
   expect(result.current.text('about').error).toBeUndefined();
+});
+
+test('going back doesn’t give up what is saved by itself and couldn’t be', async () => {
+  const left = await open(saved, true);
+  act(() => left.result.current.set({ about: 'Murals' }));
+  left.unmount();
+  await settled();
+  const { result, unmount } = await open(saved, true);
+  expect(result.current.changes()).toEqual({ about: 'Murals' });
+  act(() => result.current.markSaved({ about: 'Murals' }));
+  unmount();
+  await settled();
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });
 
 test('what was emptied stays so when the record comes late', async () => {

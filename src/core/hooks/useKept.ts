@@ -28,8 +28,9 @@ export function useKept<Written>(
   const [isRead, setRead] = useState(false);
   const isTakenAway = useTakenAway();
   const found = useEffectEvent(fill);
-  // What a form that was left is still sending under the same name isn't unsaved before that has failed.
-  const underWay = useEffectEvent(() => what && ended(what));
+  // What a form that was left is still sending under the same name isn't unsaved before that has failed. Fields
+  // without a button show it at once: nothing else says that it is on its way.
+  const underWay = useEffectEvent(() => what && !staysWhenLeft && ended(what));
   const close = useEffectEvent(() => {
     // The server may end a session in the middle of a word.
     const isSignedOut = opened?.signedIn && !isSignedIn();

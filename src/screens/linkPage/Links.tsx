@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 
 import { ScreenScroll } from '@/widgets';
 
-import { Picture, Profile, SocialProfiles } from './account';
+import { Picture, Profile, SocialProfiles, useTexts } from './account';
 import { Explanation } from './Explanation';
 import { HandleCard } from './handle';
 import { AddRow, RowList } from './rows';
@@ -13,6 +13,7 @@ import type { Page } from './usePage';
 /** What stands on the page. */
 export function Links({ page }: { page: Page }) {
   const [isDragging, setIsDragging] = useState(false);
+  const texts = useTexts(page);
 
   return (
     <ScreenScroll scrollEnabled={!isDragging} contentContainerStyle={styles.content}>
@@ -23,7 +24,7 @@ export function Links({ page }: { page: Page }) {
       </Text>
       <View style={styles.card}>
         <Picture page={page} />
-        <Profile page={page} />
+        <Profile slug={page.slug} texts={texts} />
       </View>
       <AddRow page={page} type="link" />
       <AddRow page={page} type="heading" />
@@ -31,7 +32,7 @@ export function Links({ page }: { page: Page }) {
       <Text accessibilityRole="header" style={styles.title}>
         Social Media
       </Text>
-      <SocialProfiles page={page} />
+      <SocialProfiles slug={page.slug} texts={texts} />
     </ScreenScroll>
   );
 }

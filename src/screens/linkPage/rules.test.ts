@@ -1,7 +1,7 @@
 import type { LinkvaleLink } from '@/core/records';
 import { readStyle, writeStyle } from '@/domain/pageStyle';
 
-import { nextPlace, pageOf, refusedSigns, sorted, takesAddress, withPlainHost } from './rules';
+import { holds, nextPlace, pageOf, refusedSigns, sorted, takesAddress, withPlainHost } from './rules';
 
 const row = (id: number, fields: Partial<LinkvaleLink> = {}): LinkvaleLink => ({
   id,
@@ -31,6 +31,19 @@ test('no page yet is something else than a page that could not be read', () => {
   ]) {
     expect(pageOf(unclear)).toBeUndefined();
   }
+});
+
+test.each<[number, Partial<LinkvaleLink>, boolean]>([
+  [9, { bio: 'Walls' }, true],
+  [9, { bio: 'Murals' }, false],
+  [9, { instagram: '' }, true],
+  [1, { title: '2024', slug: 'mara', is_visible: 0 }, true],
+  [1, { title: '2024', is_visible: 1 }, false],
+  [2, { instagram: '' }, false],
+])('whether row %d has %j: %s', (id, changes, arrived) => {
+  const rows = [row(1, { title: 2024 as never, is_visible: 0 })];
+  const page = { slug: 'mara', rows, account: { ...account, bio: 'Walls', instagram: null } };
+  expect(holds(page, id, changes)).toBe(arrived);
 });
 
 test('rows are numbered so that a new one comes last', () => {

@@ -52,6 +52,18 @@ export const changed = (
   account: page.account?.id === id ? { ...page.account, ...changes } : page.account,
 });
 
+/** Whether these changes of a row, or of the account, have arrived. An empty text may come back as nothing. */
+export function holds(
+  { rows, account, slug }: LinkPage,
+  id: LinkvaleLink['id'],
+  changes: Partial<LinkvaleLink>,
+) {
+  const row = [account, ...rows].find((each) => each?.id === id);
+  const stored = { ...row, slug };
+  const names = Object.keys(changes) as (keyof LinkvaleLink)[];
+  return !!row && names.every((name) => String(stored[name] ?? '') === String(changes[name] ?? ''));
+}
+
 export const isShown = ({ is_visible }: LinkvaleLink) => is_visible === 1;
 
 /** Whether the page takes this address: a host with a full stop in it, and a path without a query. */

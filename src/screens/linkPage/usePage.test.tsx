@@ -4,9 +4,10 @@ import { ApiCall } from '@/core/api';
 import type { Once } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { LinkvaleLink } from '@/core/records';
+import { actions } from '@/core/store';
 
-import { Profile } from './account';
-import { usePage } from './usePage';
+import { Profile, useTexts } from './account';
+import { usePage, type Page } from './usePage';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -33,6 +34,7 @@ const once = (async ({ write }) => {
 
 beforeEach(() => {
   jest.resetAllMocks();
+  actions.doLogIn(true);
   holds(account, shop, film);
   for (const write of [update, sort, add]) write.mockResolvedValue(done);
 });
@@ -46,7 +48,7 @@ async function open() {
 test('sorting sends what was accepted last, also when the page could not be read since', async () => {
   const page = await open();
   read.mockResolvedValue(undefined);
-  await act(() => page().update(2, { title: 'Prints' }));
+  await act(() => page().update(once, 2, { title: 'Prints' }));
   await act(() => page().sort([3, 2]));
   const sorted = [
     { ...film, sequence_id: 1 },
@@ -74,20 +76,41 @@ test('an addition that the list cannot show yet is told of, lest it be made twic
   expect(told.mock.calls).toEqual([['Your heading was added, but the list could not be loaded again.']]);
 });
 
-test('whoever goes back in the middle of a word finds it saved', async () => {
-  const page = await open();
-  const { unmount } = render(<Profile page={page()} />);
-  fireEvent.changeText(screen.getByLabelText('Bio'), 'Walls only');
-  await act(async () => unmount());
-  expect(update.mock.calls).toEqual([[1, { bio: 'Walls only' }]]);
-});
+function Editor() {
+  const page = usePage();
+  return page.data ? <Fields page={page} /> : null;
+}
+const Fields = ({ page }: { page: Page }) => <Profile slug={page.slug} texts={useTexts(page)} />;
 
-test('what could not be saved on leaving is there again', async () => {
-  const page = await open();
-  update.mockResolvedValue(undefined);
-  const left = render(<Profile page={page()} />);
-  fireEvent.changeText(screen.getByLabelText('Bio'), 'Walls only');
-  await act(async () => left.unmount());
-  render(<Profile page={page()} />);
-  expect(screen.getByLabelText('Bio')).toHaveProp('value', 'Walls only');
+test('whoever goes back in the middle of a word finds it saved, each once and the last one last', async () => {
+  const settled = () => act(() => new Promise((wait) => setTimeout(wait, 20)));
+  const bio = () => screen.getByLabelText('Bio');
+  const told = jest.spyOn(ShowMessage, 'message');
+  let answer = () => {};
+  update.mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve(done))));
+
+  const left = render(<Editor />);
+  await settled();
+  fireEvent(bio(), 'focus');
+  fireEvent.changeText(bio(), 'Walls only');
+  fireEvent(bio(), 'blur');
+  await settled();
+  fireEvent.changeText(bio(), 'Walls only, since 2010');
+  left.unmount();
+
+  const { unmount } = render(<Editor />);
+  await settled();
+  expect(bio()).toHaveProp('value', 'Walls only, since 2010');
+  expect(told).not.toHaveBeenCalled();
+  fireEvent(bio(), 'focus');
+  fireEvent(bio(), 'blur');
+  holds({ ...account, bio: 'Walls only, since 2010' }, shop, film);
+  answer();
+  await settled();
+  unmount();
+  await settled();
+  expect(update.mock.calls).toEqual([
+    [1, { bio: 'Walls only' }],
+    [1, { bio: 'Walls only, since 2010' }],
+  ]);
 });

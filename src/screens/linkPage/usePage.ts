@@ -1,12 +1,13 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { accepted, ApiCall } from '@/core/api';
 import { useLoad, type Once } from '@/core/hooks';
+import { createListeners } from '@/core/listeners';
 import { ShowMessage } from '@/core/notices';
 import type { LinkvaleLink } from '@/core/records';
 import { turns } from '@/core/session';
 
-import { changed, nextPlace, pageOf, sorted, type LinkPage } from './rules';
+import { changed, holds, nextPlace, pageOf, sorted, type LinkPage } from './rules';
 import { track } from './track';
 
 export type Page = ReturnType<typeof usePage>;
@@ -14,6 +15,9 @@ type RowId = LinkvaleLink['id'];
 type NewRow = { type: 'link' | 'heading'; title: string; link?: string };
 
 const FAILURE = 'Something went wrong, please try again!';
+
+/** A change may arrive after its page was left: whichever is open by then is read anew. */
+const { subscribe, tell: reload } = createListeners();
 
 /**
  * The seller's link page: what its tabs show, and all that changes it. What the server has accepted is shown
@@ -24,7 +28,10 @@ export function usePage() {
   // Writes wait for each other, and React may not have drawn yet what the one before has changed.
   const latest = useRef<LinkPage>(undefined);
   const fetchPage = async () => pageOf(await ApiCall.getLinkvaleLink(), latest.current);
-  const load = useLoad(fetchPage, { of: claims });
+  const opened = useLoad(fetchPage, { of: claims });
+  const load = { ...opened, reload };
+  const read = useEffectEvent(() => void opened.reload());
+  useEffect(() => subscribe(() => read()), []);
   useLayoutEffect(() => {
     latest.current = load.data;
   });
@@ -54,12 +61,22 @@ export function usePage() {
     account: load.data?.account,
 
     /** Changes a row, or the account. True when the server has accepted it; otherwise the seller has been told. */
-    update: (id: RowId, changes: Partial<LinkvaleLink>, failure?: string) =>
+    update: (once: Once, id: RowId, changes: Partial<LinkvaleLink>, failure?: string) =>
       inTurn(async () => {
-        const isDone = accepted(await ApiCall.updateLinkvaleLink(id, changes), failure);
-        if (isDone) change((page) => changed(page, id, changes));
+        const sent = await once({
+          part: String(Object.keys(changes)),
+          content: changes,
+          isRepeatable: true,
+          write: () => ApiCall.updateLinkvaleLink(id, changes),
+          hasArrived: async () => {
+            const page = await fetchPage();
+            return page && holds(page, id, changes);
+          },
+          failure,
+        });
+        if (sent) change((page) => changed(page, id, changes));
         void load.reload();
-        return isDone;
+        return !!sent;
       }),
 
     /** Puts a row at the end, and gives its number. */
@@ -82,6 +99,7 @@ export function usePage() {
         if (!(await look())) {
           ShowMessage.message(`Your ${row.type} was added, but the list could not be loaded again.`);
         }
+        void load.reload();
         return sequence_id;
       }),
 

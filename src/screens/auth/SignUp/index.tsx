@@ -30,7 +30,7 @@ const crop = { width: 1000, height: 1000, frame: 'circle' } as const;
 
 export function SignUp() {
   const categories = useLoad(getServiceCategoriesList);
-  const form = useForm(() => nothingYet, 'registration', ['password', 'photo']);
+  const form = useForm(() => nothingYet, 'registration', { secret: ['password', 'photo'] });
   useSignIn();
 
   async function signUp(once: Once) {

@@ -38,7 +38,7 @@ export function useNewMeeting({ order, title, needsCard, onMade }: Options) {
   const { orderId, userId } = order;
   const what = `new meeting of order ${orderId}`;
   // When the app opens again, the times that were free may have passed.
-  const form = useForm(() => blank(title), what, ['day', 'time', 'minutes', 'link']);
+  const form = useForm(() => blank(title), what, { secret: ['day', 'time', 'minutes', 'link'] });
   const { answers, set } = form;
   const [times, setTimes] = useState(() => startTimes('', new Date()));
   /** Tells the forms of one showing apart. */

@@ -20,7 +20,7 @@ export function BasicInfo() {
   const records = useRecords('seller');
   const categories = useLoad(async () => rowsOf(await ApiCall.getAllServiceCategories()));
   const seller = useSeller();
-  const form = useForm(() => answersOf(seller), 'basic info', ['profile', 'cover', 'idProof']);
+  const form = useForm(() => answersOf(seller), 'basic info', { secret: ['profile', 'cover', 'idProof'] });
   const [found, setFound] = useState<string[]>([]);
   const isLocked = isLive(seller);
 

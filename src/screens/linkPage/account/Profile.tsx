@@ -1,12 +1,12 @@
 import { TextField } from '@/widgets/form';
 
 import { track } from '../track';
-import type { Page } from '../usePage';
 
-import { about, useAccount } from './useAccount';
+import type { Texts } from './useTexts';
 
-export function Profile({ page }: { page: Page }) {
-  const { field } = useAccount(page, about, (name) => track.update(`Update ${name}`, page.slug));
+export function Profile({ slug, texts }: { slug: string; texts: Texts }) {
+  const field = (name: 'profile_name' | 'bio') =>
+    texts.field(name, () => track.update(`Update ${name}`, slug));
 
   return (
     <>

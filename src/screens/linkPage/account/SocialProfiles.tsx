@@ -7,9 +7,8 @@ import { TextField } from '@/widgets/form';
 
 import { styles as common } from '../styles';
 import { track } from '../track';
-import type { Page } from '../usePage';
 
-import { sites, useAccount } from './useAccount';
+import { sites, type Texts } from './useTexts';
 
 const looks = {
   facebook: { label: 'Facebook', example: 'frida.fb' },
@@ -23,11 +22,9 @@ const looks = {
 const siteOf = (name: string) => `https://${name}.com/`;
 
 /** The seller's profiles elsewhere, to which the page links with icons. */
-export function SocialProfiles({ page }: { page: Page }) {
+export function SocialProfiles({ slug, texts }: { slug: string; texts: Texts }) {
   const [isOpen, setOpen] = useState(false);
-  const { typed, saved, field } = useAccount(page, sites, (name, handle) =>
-    track.profile(page.slug, siteOf(name) + handle),
-  );
+  const { typed, saved, field } = texts;
   // One that is being cleared stays until that is saved.
   const shown = isOpen ? sites : sites.filter((name) => typed[name] || saved[name]);
 
@@ -47,7 +44,7 @@ export function SocialProfiles({ page }: { page: Page }) {
           placeholder={looks[name].example}
           inputMode="url"
           autoCapitalize="none"
-          {...field(name)}
+          {...field(name, (handle) => track.profile(slug, siteOf(name) + handle))}
         />
       ))}
       {!isOpen && sites.some((name) => !saved[name]) && (

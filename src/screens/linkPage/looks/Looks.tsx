@@ -37,12 +37,12 @@ export function Looks({ page }: { page: Page }) {
   const [send, busy] = useSend('link page style');
 
   const save = (changed: keyof PageStyle, style: PageStyle) =>
-    send(async () => {
+    send(async (once) => {
       if (!account) return;
       const custom_style = writeStyle(style);
       track.style(slug, custom_style, reported[changed]);
       const failure = 'Some error has occured. Please try again!';
-      if (!(await page.update(account.id, { custom_style }, failure))) return;
+      if (!(await page.update(once, account.id, { custom_style }, failure))) return;
       form.markSaved(style);
       // Another colour may be open by now.
       setPicked((now) => (now === changed ? undefined : now));

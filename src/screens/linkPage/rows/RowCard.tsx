@@ -31,7 +31,7 @@ export function RowCard({ page, row, onDelete, action, children }: Props) {
   function turn() {
     const isOn = !isShown(row);
     track.row(`Update ${row.type} visibility`, page.slug, row, isOn);
-    void send(() => page.update(row.id, { is_visible: isOn ? 1 : 0 }));
+    void send((once) => page.update(once, row.id, { is_visible: isOn ? 1 : 0 }));
   }
 
   return (

@@ -32,8 +32,8 @@ export function RowEditor({ onSaved, ...props }: RowProps & { onSaved: () => voi
       ...(isLink && { link: withPlainHost(link) }),
     };
     track.row(isLink ? 'Update Link' : 'Update Heading', page.slug, { ...row, ...changes }, true);
-    return void send(async () => {
-      if (await page.update(row.id, changes)) onSaved();
+    return void send(async (once) => {
+      if (await page.update(once, row.id, changes)) onSaved();
     });
   }
 
