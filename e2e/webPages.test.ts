@@ -20,6 +20,9 @@ for (const site of ['url', 'stagingUrl'] as const) {
 
       await expect(page.getByRole('alert')).toContainText('Stripe Connected Successfully');
       await expect(page.getByRole('heading', { name: 'Accounts' })).toBeVisible();
+      // What the page loads by itself takes no news away.
+      await page.waitForTimeout(1500);
+      await expect(page.getByRole('alert')).toContainText('Stripe Connected Successfully');
       const back = page.getByRole('button', { name: 'Back', exact: true });
       await back.click();
       await expect(page.getByRole('button', { name: '#5001' })).toBeVisible();
