@@ -151,7 +151,7 @@ export function usePage() {
         // With its first handle the page begins anew.
         if (isFirst) setClaims((so) => so + 1);
         else change((page) => ({ ...page, slug }));
-        if (!isFirst) void load.reload();
+        void load.reload();
         return true;
       }),
   };
