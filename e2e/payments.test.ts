@@ -69,7 +69,7 @@ test('a request whose card is taken away goes out once, and the seller hears of 
   const news = "Fantastic! We've sent Priya R your request for payments in escrow to be released.";
   const requests = async () => (await market.rows('paymentRequests')).length;
 
-  await market.fault({ operation: 'requestPayment', delayMs: 4000 });
+  await market.fault({ operation: 'requestPayment', delayMs: 10_000 });
   await openCard();
   await part.click();
   await ask.click();
