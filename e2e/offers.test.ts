@@ -5,10 +5,15 @@ import { enter, expect, test, type Market } from './app';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const entry = (page: Page, name: string) => button(page, name);
 
+async function showPanel(page: Page, market: Market, order: number) {
+  await market.openOrder(order);
+  await expect(page.getByText(`#${order}`, { exact: true })).toBeVisible();
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+}
+
 async function openPanel(page: Page, market: Market, order: number) {
   await enter(page);
-  await market.openOrder(order);
-  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await showPanel(page, market, order);
 }
 
 const statusesSent = async (market: Market) =>
@@ -91,8 +96,24 @@ test('whoever has gone on to another lead stays there when the first is archived
   await button(page, 'Not Interested').click();
   await expect.poll(() => market.requests('notInterestedLead')).toHaveLength(1);
   await market.openOrder(5004);
-  await expect.poll(market.notices).toContain('The order has been archived succesfully.');
+  await expect.poll(market.notices).toContain('Order #5001: The order has been archived succesfully.');
   await expect(page.getByText('#5004')).toBeVisible();
+});
+
+test('the seller hears which lead has moved, and finds their reason again', async ({ page, market }) => {
+  await openPanel(page, market, 5003);
+  await market.fault({ operation: 'updateOrderStatus', delayMs: 2000 });
+  await button(page, 'Inactive').click();
+  await expect.poll(() => market.requests('updateOrderStatus')).toHaveLength(1);
+  await showPanel(page, market, 5004);
+  await expect(page.getByText('Order #5003: Order Status changed successfully to Inactive')).toBeVisible();
+
+  await button(page, 'Not For Me').click();
+  await page.getByLabel('Reason').fill('Too far away');
+  await showPanel(page, market, 5003);
+  await showPanel(page, market, 5004);
+  await button(page, 'Not For Me').click();
+  await expect(page.getByLabel('Reason')).toHaveValue('Too far away');
 });
 
 test('an offer is read, attached to the chat, submitted and deleted, always the one that was tapped', async ({

@@ -1,6 +1,6 @@
 import type { Response, ServerReply } from '@/core/api';
 import { useSend } from '@/core/hooks';
-import { ShowMessage } from '@/core/notices';
+import { tellOf, useOpenOrder } from '@/screens/openOrder';
 import { Question } from '@/widgets';
 
 import type { Kind } from './rules/price';
@@ -23,6 +23,7 @@ interface Props {
 }
 
 export function DeleteDocument({ kind, deletion, onClose }: Props) {
+  const { orderId } = useOpenOrder();
   const what = deletion?.what;
   const [send, busy] = useSend(`deletion of ${what}`, { record: what });
 
@@ -33,7 +34,7 @@ export function DeleteDocument({ kind, deletion, onClose }: Props) {
       if (!gone) return;
       onGone();
       onClose();
-      ShowMessage.message(`Your ${kind[0].toUpperCase()}${kind.slice(1)} was deleted successfully`);
+      tellOf(orderId, `Your ${kind[0].toUpperCase()}${kind.slice(1)} was deleted successfully`);
     });
 
   return (

@@ -14,6 +14,6 @@ export {
   type PaymentRequest,
 } from './payments';
 export { refreshMeetings } from './refreshMeetings';
-export { stillOpen } from './stillOpen';
+export { stillOpen, tellOf } from './stillOpen';
 export { usePanelRequest } from './usePanelRequest';
 export { useReturn } from './useReturn';

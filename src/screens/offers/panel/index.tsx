@@ -81,7 +81,7 @@ export function Invoice() {
       ) : (
         <AddButton ref={mark} label="Make An Offer" onPress={() => editor.addNewOffer()} />
       )}
-      <NotInterestedModal visible={isNotForMe} onClose={() => setNotForMe(false)} />
+      {isNotForMe && <NotInterestedModal close={() => setNotForMe(false)} />}
       <AppReviewModal />
       {completion.isOpen && (
         <OrderCompleteModal

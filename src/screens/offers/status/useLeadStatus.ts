@@ -8,7 +8,7 @@ import { sleep } from '@/core/sleep';
 import { actions, getState } from '@/core/store';
 import { StatusId } from '@/domain/orderStatus';
 import { statusLabel } from '@/domain/statusLabel';
-import { mayActOrTell, useOpenOrder } from '@/screens/openOrder';
+import { mayActOrTell, tellOf, useOpenOrder } from '@/screens/openOrder';
 
 import { trackStatus } from '../track';
 
@@ -44,7 +44,7 @@ export function useLeadStatus() {
         showNotesModal: getState().showNotesModal,
         reloadOrderDetails: true,
       });
-      ShowMessage.message(`Order Status changed successfully to ${statusLabel(status)}`);
+      tellOf(orderId, `Order Status changed successfully to ${statusLabel(status)}`);
     });
 
   return {
