@@ -178,6 +178,55 @@ test('an offer whose deletion hangs holds back no other', async ({ page, market 
   await expect(page.getByRole('heading', { name: 'Offer - 5004-1' })).toBeVisible();
 });
 
+for (const [choice, operation, news] of [
+  ['Save & Submit', 'saveAndSubmitOffer', 'Your offer has been sent to the customer.'],
+  ['Delete Offer', 'deleteOfferV2', 'Your Offer was deleted successfully'],
+]) {
+  test(`"${choice}" that was opened anew while it was on its way closes as it has arrived`, async ({
+    page,
+    market,
+  }) => {
+    const choose = async () => {
+      await button(page, 'Next').click();
+      await button(page, 'More').click();
+      await entry(page, choice).click();
+    };
+    await openPanel(page, market, 5004);
+    await choose();
+    await market.fault({ operation, delayMs: 6000 });
+    await button(page, 'Yes').click();
+    await expect.poll(() => market.requests(operation)).toHaveLength(1);
+    await showPanel(page, market, 5003);
+    await showPanel(page, market, 5004);
+    await choose();
+    await expect(button(page, 'Yes')).toHaveAttribute('aria-busy', 'true');
+    await expect(page.getByText(news)).toBeVisible();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  });
+}
+
+test('a draft that was on its way to the client when the app ended goes there once', async ({
+  page,
+  market,
+}) => {
+  const submit = async () => {
+    await button(page, 'Next').click();
+    await button(page, 'More').click();
+    await entry(page, 'Save & Submit').click();
+    await button(page, 'Yes').click();
+  };
+  await openPanel(page, market, 5004);
+  await market.fault({ operation: 'saveAndSubmitOffer', delayMs: 6000, drop: 'answer' });
+  await submit();
+  await expect.poll(() => market.requests('saveAndSubmitOffer')).toHaveLength(1);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await showPanel(page, market, 5004);
+  await submit();
+  await expect(page.getByText('Offer Sent')).toBeVisible();
+  expect(await market.requests('saveAndSubmitOffer')).toHaveLength(1);
+});
+
 test('offers that could not be loaded are not taken for none', async ({ page, market }) => {
   await market.fault({ operation: 'getOffersListV3', times: 2, drop: true });
   await openPanel(page, market, 5004);

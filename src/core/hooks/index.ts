@@ -6,5 +6,6 @@ export { usePages } from './usePages';
 export { useRecords } from './useRecords';
 export { useRemembered } from './useRemembered';
 export { useSend, type Once, type Task } from './useSend';
+export { useShownNow } from './useShownNow';
 export { useTurn } from './useTurn';
 export { lookBack } from './writeOnce';

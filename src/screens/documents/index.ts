@@ -19,4 +19,5 @@ export { followPayment, isPaid, makeTotal, unequal, withShares, type PaymentRow 
 export { priceOf, type Kind, type Price, type Terms } from './rules/price';
 export { newKey, type Changed, type Line, type Written } from './rules/written';
 export { trackOrder, trackOrderFacts, trackRelease } from './track';
+export { useAsked } from './useAsked';
 export { whatIsSent } from './whatIsSent';

@@ -1,5 +1,5 @@
 import type { Id } from '@/core/api';
-import { useLoadSteps, useTurn, type LoadState } from '@/core/hooks';
+import { useLoadSteps, useShownNow, useTurn, type LoadState } from '@/core/hooks';
 import type { InvoiceRecord, Offer, OrderDetails } from '@/core/records';
 import { actions, getState, useSeller, useStore } from '@/core/store';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
@@ -24,10 +24,13 @@ export function useRecords(orderId: Id, createdDate: string | undefined) {
     ({ reloadOrderDetails, orderStatusChanged }) => reloadOrderDetails || orderStatusChanged,
   );
   const opened = { order_id: orderId, created_date: createdDate };
-  const { data, state, tell, reload } = useLoadSteps<Facts>((run) => loadOrder(opened, run), {
+  const { data, state, ...its } = useLoadSteps<Facts>((run) => loadOrder(opened, run), {
     onFocus: true,
     reload: [isAsked, clearReload],
   });
+  const now = useShownNow(`order ${orderId}`, its);
+  const reload = () => now().reload();
+  const tell: typeof its.tell = (facts) => now().tell(facts);
   useReturn(() => void reload());
   useTurn(useSeller(mayHoldBack), () => void checkPayoutAccount('/orders-inquiries'));
 

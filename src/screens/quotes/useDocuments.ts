@@ -1,4 +1,4 @@
-import { useLoad } from '@/core/hooks';
+import { useLoad, useShownNow } from '@/core/hooks';
 import type { InvoiceRecord, QuoteRecord } from '@/core/records';
 import { usesOffers } from '@/domain/orderFacts';
 import { useOpenOrder, useReturn, type Loaded } from '@/screens/openOrder';
@@ -19,5 +19,9 @@ export function useDocuments(): Documents {
     when: isOlder,
   });
   useReturn(() => void quotes.reload());
-  return { quote: quotes, invoice: invoices };
+  const now = useShownNow(`quotes of order ${orderId}`, quotes);
+  return {
+    quote: { ...quotes, reload: () => now().reload(), change: (next) => now().change(next) },
+    invoice: invoices,
+  };
 }

@@ -2,11 +2,12 @@ import { useState } from 'react';
 
 import { ApiCall, rowsOf } from '@/core/api';
 import { useSend, type Task } from '@/core/hooks';
+import { useIsHere } from '@/core/navigation';
 import type { Offer } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { offerCalls } from '@/domain/offerCalls';
 import { whatIsSent } from '@/screens/documents';
-import { useOpenOrder } from '@/screens/openOrder';
+import { tellOf, useOpenOrder } from '@/screens/openOrder';
 
 import { countOf, offerByCount } from '../counts';
 import { OfferConfirmationModal } from '../OfferConfirmationModal';
@@ -34,6 +35,7 @@ export function SubmitOffer({ offer, onClose }: Props) {
   const what = whatIsSent('offer', orderId, offer && countOf(offer));
   const [send, busy] = useSend(`submission of ${what}`, { record: what });
   const [isSent, setIsSent] = useState(false);
+  const isHere = useIsHere();
 
   const submit: Task = async (once) => {
     if (!offer || !order) return;
@@ -49,6 +51,7 @@ export function SubmitOffer({ offer, onClose }: Props) {
     };
     const isWithClient = await once({
       content: submission,
+      trace: null,
       write: () => ApiCall.saveAndSubmitOffer(submission),
       async hasArrived() {
         const listed = rowsOf(await offerCalls(order).list(order.order_id));
@@ -60,7 +63,8 @@ export function SubmitOffer({ offer, onClose }: Props) {
     reloadChat();
     offers.change((listed) => listed.map((each) => (countOf(each) === count ? sent(each) : each)));
     onClose();
-    setIsSent(true);
+    if (isHere()) setIsSent(true);
+    else tellOf(orderId, 'Your offer has been sent to the customer.');
     void offers.reload();
   };
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ApiCall, rowsOf, type ShippingUpdate } from '@/core/api';
-import { useLoad } from '@/core/hooks';
+import { useLoad, useShownNow } from '@/core/hooks';
 import type { BuyArtSale } from '@/core/records';
 import { isPresent } from '@/domain/orderFacts';
 import { StatusId } from '@/domain/orderStatus';
@@ -19,9 +19,7 @@ export function useSale(listed: BuyArtSale) {
     of: order_id,
     when: isPresent(order_id),
   });
-  return {
-    sale: sales.data ?? known,
-    order: orders.data,
+  const now = useShownNow(`sale ${id}`, {
     reload: () => Promise.all([sales.reload(), orders.reload()]),
     /** Shown also where a bad line doesn't let the server tell it: nobody should ship an artwork twice. */
     markSaved(update: ShippingUpdate) {
@@ -30,5 +28,12 @@ export function useSale(listed: BuyArtSale) {
     },
     /** Known at once, so that the order isn't offered for completion again on a bad line. */
     markCompleted: () => orders.change((order) => ({ ...order, order_status: StatusId.completed })),
+  });
+  return {
+    sale: sales.data ?? known,
+    order: orders.data,
+    reload: () => now().reload(),
+    markSaved: (update: ShippingUpdate) => now().markSaved(update),
+    markCompleted: () => now().markCompleted(),
   };
 }
