@@ -119,6 +119,33 @@ test('a canvas made for an order is shipped from its panel, and what failed is a
   await expect(page.getByText('Monitor Your Product Shipment')).toBeVisible();
 });
 
+test('the client is told once of a parcel whose form was opened anew on the way', async ({
+  page,
+  market,
+}) => {
+  const open = async () => {
+    await market.link('quellary://sales');
+    await page.getByRole('button', { name: 'Update Details' }).nth(2).click();
+    await page.getByRole('button', { name: 'Update Status' }).click();
+  };
+  await enter(page);
+  await open();
+  await choose(page, 'Status', 'Shipped');
+  await fillIn(page);
+  await market.fault({ operation: 'updateOrderTrackingStatus', delayMs: 5000 });
+  await submit(page).click();
+  await expect.poll(() => market.requests('updateOrderTrackingStatus')).toHaveLength(1);
+  await market.openOrder(5003);
+  await expect(page.getByText('#5003')).toBeVisible();
+  await open();
+  await expect(submit(page)).toHaveAttribute('aria-busy', 'true');
+  await expect(page.getByText('Order Status Updated Successfully.')).toBeVisible();
+  await expect(submit(page)).toBeHidden();
+  await expect(doneSteps(page)).toHaveCount(3);
+  expect(await told(market, 5021)).toHaveLength(1);
+  expect(await market.notices()).not.toContain('We kept what you had not saved. Going back drops it.');
+});
+
 test('sales that did not load are not called none; one without an order has nobody to write to', async ({
   page,
   market,
