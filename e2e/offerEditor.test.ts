@@ -326,6 +326,53 @@ test('an offer that has arrived late isn’t sent again from a form that was ope
   expect(await offersOf(market, 5001)).toHaveLength(1);
 });
 
+test('a change that was on its way when the app ended is made once', async ({ page, market }) => {
+  const edit = async () => {
+    await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+    await market.openOrder(5004);
+    await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+    await button(page, 'More').first().click();
+    await button(page, 'Edit Offer').click();
+  };
+  await enter(page);
+  await edit();
+  await addItem(page, 'Ladder', '50');
+  await market.fault({ operation: 'editOfferV2', delayMs: 6000, drop: 'answer' });
+  await submit(page);
+  await expect.poll(() => market.requests('editOfferV2')).toHaveLength(1);
+  await page.reload();
+  await edit();
+  await expect(button(page, 'Edit Ladder')).toBeVisible();
+  await submit(page);
+  await expect(page.getByText('Your offer was saved successfully.')).toBeVisible();
+  const [offer] = await offersOf(market, 5004);
+  expect(offer.offer_items).toHaveLength(3);
+});
+
+test('a name on its way is replaced by the one that is saved after it', async ({ page, market }) => {
+  const rename = async (name: string) => {
+    await button(page, 'More').first().click();
+    await button(page, 'Edit Offer').click();
+    await page.getByLabel('To', { exact: true }).fill(name);
+  };
+  await enter(page);
+  await market.openOrder(5004);
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await rename('Brewery');
+  await button(page, 'Save Name').click();
+  await market.fault({ operation: 'updateOfferName', delayMs: 4000 });
+  await button(page, 'Save Offer').click();
+  await expect.poll(() => market.requests('updateOfferName')).toHaveLength(1);
+  await market.push({ order_id: 5003 });
+  await expect(page.getByText('#5003')).toBeVisible();
+  await market.openOrder(5004);
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await rename('Brewery & Sons');
+  await submit(page);
+  await expect(page.getByText('Your offer was saved successfully.')).toBeVisible();
+  expect(await offersOf(market, 5004)).toMatchObject([{ offer_to: 'Brewery & Sons' }, {}]);
+});
+
 test('changes to an offer outlive the chat, but neither "Cancel" nor a transfer of the client', async ({
   page,
   market,

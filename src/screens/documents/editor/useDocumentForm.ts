@@ -6,7 +6,7 @@ import { ShowMessage } from '@/core/notices';
 
 import { takeAllPayments } from '../rules/changes';
 import { priceOf } from '../rules/price';
-import { contentOf, rowText, versionOf } from '../rules/unsaved';
+import { contentOf, hasArrived, rowText, versionOf, type Trace } from '../rules/unsaved';
 import type { Changed, Written } from '../rules/written';
 
 import type { DocumentTerms, Opened } from './source';
@@ -71,14 +71,14 @@ export function useDocumentForm<Listed, Its extends DocumentTerms>(opening: Open
     const content = contentOf(its);
     // What the client is sent once more as it was can't be told from what they have.
     const leavesTrace = its.isDraft !== false || !stored || contentOf(stored) !== content;
+    const trace: Trace = { number: terms.number, ...(stored && { content: leavesTrace ? content : '' }) };
     const sent = await once({
       content,
+      trace,
       write: () => (stored ? writeChange(its) : write(its, opening)),
-      async hasArrived() {
-        const now = await ask(terms.number);
-        if (!now?.stored) return now ? false : undefined;
-        // Of a new one the number is enough.
-        return !stored || (leavesTrace && contentOf(now.stored) === content);
+      async hasArrived(before) {
+        const now = await ask(before.number);
+        return now && hasArrived(before, now.stored);
       },
     });
     if (!sent) return undefined;

@@ -31,6 +31,16 @@ export const contentOf = (written: Written) =>
     rowText(written),
   ]);
 
+/** What the server is asked for when the answer to a document was lost. */
+export interface Trace {
+  number: number;
+  /** Missing for a new one, of which the number is enough. */
+  content?: string;
+}
+
+export const hasArrived = ({ content }: Trace, stored: Written | undefined) =>
+  stored !== undefined && (content === undefined || content === contentOf(stored));
+
 /** Tells whether a document is still as it was. A payment of the client leaves it the same, and so does another name. */
 export const versionOf = (written: Written) =>
   rowText(written) + listed(written, ({ record }) => String(record.invoice_detail_id));

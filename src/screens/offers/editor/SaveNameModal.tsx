@@ -6,6 +6,7 @@ import { useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
 import { modalStyles } from '@/core/theme';
+import { whatIsSent } from '@/screens/documents';
 import { useOpenOrder } from '@/screens/openOrder';
 import { Question } from '@/widgets';
 
@@ -32,7 +33,7 @@ const SAVE_ONLY =
 export function SaveNameModal({ visible, offerTo, offerData, onClose, onSaved }: Props) {
   const { isStripeAccountCompleted, orderId } = useOpenOrder();
   const count = countOf(offerData);
-  const [send, busy] = useSend(`name of offer ${orderId}-${count}`);
+  const [send, busy] = useSend(whatIsSent('offer', orderId, count));
   const refetchOfferList = useOfferList();
   const [sendsEmail, setSendsEmail] = useState(false);
   const draft = isDraft(offerData);
@@ -51,7 +52,9 @@ export function SaveNameModal({ visible, offerTo, offerData, onClose, onSaved }:
     };
     void send(async (once) => {
       const isSaved = await once({
+        part: 'name',
         content: name,
+        trace: null,
         // Otherwise the client would get the offer twice.
         isRepeatable: send_email === 0,
         write: () => ApiCall.updateOfferName(name),
