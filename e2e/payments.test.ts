@@ -97,6 +97,29 @@ test('a request whose card is taken away goes out once, and the seller hears of 
   expect(await requests()).toBe(2);
 });
 
+test('whoever asks again after the app was ended hears that the client may have been asked', async ({
+  page,
+  market,
+}) => {
+  const request = async () => {
+    await market.openOrder(5005);
+    await button(page, 'Request to Release Payment').last().click();
+    await page.getByRole('checkbox', { name: 'Second half, AUD 748.00' }).click();
+    await button(page, 'Request Payment Release').click();
+  };
+  await enter(page);
+  await market.fault({ operation: 'requestPayment', delayMs: 1000, drop: 'answer' });
+  await request();
+  await expect.poll(() => market.requests('requestPayment')).toHaveLength(1);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await request();
+  await expect(inDoubt(page, 'Priya R')).toBeVisible();
+  expect(await market.rows('paymentRequests')).toHaveLength(1);
+  await button(page, 'Request Payment Release').click();
+  await expect(page.getByText('Your request has been sent.')).toBeVisible();
+});
+
 test('a client who transfers is asked for all of the rest', async ({ page, market }) => {
   await openOrder(page, market, 5006);
   await button(page, 'Request Balance').click();

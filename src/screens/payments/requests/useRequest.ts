@@ -2,6 +2,7 @@ import { useState, useSyncExternalStore } from 'react';
 
 import { accepted, isAnswered, type Response, type ServerReply } from '@/core/api';
 import { useSend } from '@/core/hooks';
+import { ownPlace, type Place } from '@/core/kept';
 import { createListeners } from '@/core/listeners';
 import { useIsHere } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
@@ -37,9 +38,18 @@ export function useRequest({ what, client, request, refusal, news }: RequestToCl
   const [before] = useState(times);
   const isHere = useIsHere();
 
+  async function requestIn(underWay: Place<true>) {
+    underWay.write(true);
+    await underWay.save();
+    return request();
+  }
+
   const ask = () =>
     send(async () => {
-      const reply = await request();
+      const underWay = ownPlace<true>(what);
+      // The app may have been ended before the answer came.
+      const reply = (await underWay.read()) ? undefined : await requestIn(underWay);
+      underWay.write(undefined);
       if (!isAnswered(reply)) {
         // Nobody can look that up.
         return ShowMessage.message(
