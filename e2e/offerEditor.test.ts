@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test, type Market } from './app';
+import { delayArrival, enter, expect, test, type Market } from './app';
 import { addItem, button, dialog, loseTrace, share } from './offerForm';
 
 /** The first new enquiry of a seller. */
@@ -351,13 +351,14 @@ test('a change that was on its way when the app ended is made once', async ({ pa
 
 test('a name on its way is replaced by the one that is saved after it', async ({ page, market }) => {
   const rename = async (name: string) => {
+    await market.openOrder(5004);
+    await expect(page.getByText('#5004')).toBeVisible();
+    await page.getByRole('tab', { name: 'Offer', exact: true }).click();
     await button(page, 'More').first().click();
     await button(page, 'Edit Offer').click();
     await page.getByLabel('To', { exact: true }).fill(name);
   };
   await enter(page);
-  await market.openOrder(5004);
-  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
   await rename('Brewery');
   await button(page, 'Save Name').click();
   await market.fault({ operation: 'updateOfferName', delayMs: 4000 });
@@ -365,12 +366,25 @@ test('a name on its way is replaced by the one that is saved after it', async ({
   await expect.poll(() => market.requests('updateOfferName')).toHaveLength(1);
   await market.push({ order_id: 5003 });
   await expect(page.getByText('#5003')).toBeVisible();
-  await market.openOrder(5004);
-  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
   await rename('Brewery & Sons');
   await submit(page);
   await expect(page.getByText('Your offer was saved successfully.')).toBeVisible();
   expect(await offersOf(market, 5004)).toMatchObject([{ offer_to: 'Brewery & Sons' }, {}]);
+
+  // Nor does one that got lost come after it.
+  await button(page, 'Okay').click();
+  await button(page, 'Edit').click();
+  await page.getByLabel('To', { exact: true }).fill('Brewers');
+  await button(page, 'Save Name').click();
+  await delayArrival(page, 'edit_offer_to/', 4000);
+  await button(page, 'Save Offer').click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await button(page, 'Close').click();
+  await page.getByLabel('To', { exact: true }).fill('The Brewery');
+  await submit(page);
+  await expect(page.getByText('Offer Sent')).toBeVisible();
+  expect(await market.requests('updateOfferName')).toHaveLength(2);
+  expect(await offersOf(market, 5004)).toMatchObject([{ offer_to: 'The Brewery' }, {}]);
 });
 
 test('changes to an offer outlive the chat, but neither "Cancel" nor a transfer of the client', async ({

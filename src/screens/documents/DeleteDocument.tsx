@@ -29,7 +29,7 @@ export function DeleteDocument({ kind, deletion, onClose }: Props) {
 
   const remove = ({ write, isGone, track, onGone }: Deletion) =>
     send(async (once) => {
-      const gone = await once({ content: 'deleted', write, hasArrived: isGone });
+      const gone = await once({ content: 'deleted', trace: null, write, hasArrived: isGone });
       track();
       if (!gone) return;
       onGone();

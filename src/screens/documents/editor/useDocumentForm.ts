@@ -6,7 +6,7 @@ import { ShowMessage } from '@/core/notices';
 
 import { takeAllPayments } from '../rules/changes';
 import { priceOf } from '../rules/price';
-import { contentOf, hasArrived, rowText, versionOf, type Trace } from '../rules/unsaved';
+import { contentOf, rowText, versionOf, type Trace } from '../rules/unsaved';
 import type { Changed, Written } from '../rules/written';
 
 import type { DocumentTerms, Opened } from './source';
@@ -76,10 +76,7 @@ export function useDocumentForm<Listed, Its extends DocumentTerms>(opening: Open
       content,
       trace,
       write: () => (stored ? writeChange(its) : write(its, opening)),
-      async hasArrived(before) {
-        const now = await ask(before.number);
-        return now && hasArrived(before, now.stored);
-      },
+      hasArrived: opening.hasArrived,
     });
     if (!sent) return undefined;
     place.write(undefined);

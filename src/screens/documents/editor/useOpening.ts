@@ -66,6 +66,13 @@ export function useOpening<Listed, Its extends DocumentTerms>(
   const opened = openedAs({ ...around, ...data.listed, ...source.known }, count);
   if (count !== undefined && !opened.stored) return { state: 'failed' as const, reload };
 
+  async function ask(its?: number) {
+    const listed = await source.read(around.order);
+    if (!listed) return undefined;
+    change((now) => ({ ...now, listed }));
+    return openedAs({ ...around, ...listed }, its);
+  }
+
   const opening = {
     source,
     name,
@@ -74,11 +81,10 @@ export function useOpening<Listed, Its extends DocumentTerms>(
     /** What the form begins with: what was written before and not saved, or else the document as it is. */
     begin: () => data.kept ?? opened.stored ?? source.open(opened.terms, opened.records),
     /** As the server has it now. */
-    async ask(its?: number) {
-      const listed = await source.read(order);
-      if (!listed) return undefined;
-      change((now) => ({ ...now, listed }));
-      return openedAs({ ...around, ...listed }, its);
+    ask,
+    async hasArrived(sent: Trace) {
+      const now = await ask(sent.number);
+      return now && hasArrived(sent, now.stored);
     },
   };
   return { opening, state, reload };

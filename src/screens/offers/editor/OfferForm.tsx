@@ -27,7 +27,7 @@ export function OfferForm({ opening, seed, onSaved, onClose }: Props) {
   const { dummyOrder } = useOpenOrder();
   const { terms, records, stored } = opening;
   const { edited, number } = terms;
-  const { order, seller } = records;
+  const { seller } = records;
   const form = useDocumentForm(opening);
   const { written, price, change } = form;
   const { to, currency } = written;
@@ -56,7 +56,7 @@ export function OfferForm({ opening, seed, onSaved, onClose }: Props) {
       isGstFixed={terms.payments.length > 0}
       head={
         <>
-          <TitleRow to={to} change={change} orderId={order.order_id} terms={terms} onNameSaved={nameSaved} />
+          <TitleRow to={to} change={change} opening={opening} onNameSaved={nameSaved} />
           {textOf(seller.country_name).toLowerCase() !== 'australia' && (
             <CurrencyRow
               currency={currency}

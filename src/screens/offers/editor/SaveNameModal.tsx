@@ -6,14 +6,13 @@ import { useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
 import { modalStyles } from '@/core/theme';
-import { whatIsSent } from '@/screens/documents';
+import { contentOf, type Opening } from '@/screens/documents';
 import { useOpenOrder } from '@/screens/openOrder';
 import { Question } from '@/widgets';
 
-import { countOf, offerByCount } from '../counts';
-import { useOfferList } from '../useOfferList';
+import { countOf } from '../counts';
 
-import { isDraft } from './rules/terms';
+import { isDraft, type Listed, type OfferTerms } from './rules/terms';
 import { trackOffers } from './track';
 import { CONNECT_PAY } from './useSaveOffer';
 
@@ -21,6 +20,7 @@ interface Props {
   visible: boolean;
   offerTo: string;
   offerData: Offer;
+  opening: Opening<Listed, OfferTerms>;
   onClose: () => void;
   onSaved: () => void;
 }
@@ -30,11 +30,10 @@ const SAVE_ONLY =
   'Save Offer - This will save the offer with the new "To" field but will not send it to the client.';
 
 /** Saves the addressee of an offer by itself. A client who has the offer already can get it once more. */
-export function SaveNameModal({ visible, offerTo, offerData, onClose, onSaved }: Props) {
+export function SaveNameModal({ visible, offerTo, offerData, opening, onClose, onSaved }: Props) {
   const { isStripeAccountCompleted, orderId } = useOpenOrder();
   const count = countOf(offerData);
-  const [send, busy] = useSend(whatIsSent('offer', orderId, count));
-  const refetchOfferList = useOfferList();
+  const [send, busy] = useSend(opening.name);
   const [sendsEmail, setSendsEmail] = useState(false);
   const draft = isDraft(offerData);
 
@@ -51,17 +50,14 @@ export function SaveNameModal({ visible, offerTo, offerData, onClose, onSaved }:
       send_email,
     };
     void send(async (once) => {
+      const content = contentOf({ ...opening.stored!, to: offerTo });
       const isSaved = await once({
-        part: 'name',
-        content: name,
-        trace: null,
+        content: [content, send_email],
+        trace: { number: count, content },
         // Otherwise the client would get the offer twice.
         isRepeatable: send_email === 0,
         write: () => ApiCall.updateOfferName(name),
-        async hasArrived() {
-          const listed = await refetchOfferList();
-          return listed && offerByCount(listed, count)?.offer_to === offerTo;
-        },
+        hasArrived: opening.hasArrived,
       });
       if (!isSaved) return;
       trackOffers(orderId, count, 'Save Offer Name');

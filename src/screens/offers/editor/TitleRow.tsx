@@ -3,28 +3,27 @@ import { StyleSheet, Text } from 'react-native';
 
 import { ShowMessage } from '@/core/notices';
 import { colors, layoutStyles } from '@/core/theme';
-import { Heading, type Change } from '@/screens/documents';
+import { Heading, type Change, type Opening } from '@/screens/documents';
 import { Pressable } from '@/widgets';
 
 import { offerId } from '../counts';
 import { useOfferList } from '../useOfferList';
 
 import { FILL_IN } from './rules/saving';
-import type { OfferTerms } from './rules/terms';
+import type { Listed, OfferTerms } from './rules/terms';
 import { SaveNameModal } from './SaveNameModal';
 
 interface Props {
   /** The addressee, as typed. */
   to: string;
   change: Change;
-  orderId: number;
-  terms: OfferTerms;
+  opening: Opening<Listed, OfferTerms>;
   onNameSaved: () => void;
 }
 
 /** Which offer it is, and to whom it goes. */
-export function TitleRow({ to, change, orderId, terms, onNameSaved }: Props) {
-  const { edited, number } = terms;
+export function TitleRow({ to, change, opening, onNameSaved }: Props) {
+  const { edited, number } = opening.terms;
   const [showSaveNameModal, setShowSaveNameModal] = useState(false);
   const refetchOfferList = useOfferList();
   const isChanged = to.trim() !== (edited?.offer_to ?? '');
@@ -37,7 +36,7 @@ export function TitleRow({ to, change, orderId, terms, onNameSaved }: Props) {
   return (
     <>
       <Heading
-        title={`Offer : ${offerId(orderId, number)}`}
+        title={`Offer : ${offerId(opening.records.order.order_id, number)}`}
         to={to}
         placeholder="Name to be mentioned in invoice"
         change={change}
@@ -55,6 +54,7 @@ export function TitleRow({ to, change, orderId, terms, onNameSaved }: Props) {
           visible={showSaveNameModal}
           offerTo={to.trim()}
           offerData={edited}
+          opening={opening}
           onClose={() => setShowSaveNameModal(false)}
           onSaved={() => {
             setShowSaveNameModal(false);
