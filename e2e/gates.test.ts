@@ -176,6 +176,16 @@ test('what was begun for one order neither opens over the next nor is asked for 
   await market.push({ order_id: 5003 });
   await expect(messageBox(page)).toBeVisible();
 
+  await market.patchSeller(ARTIST, { credit_card_customer_id: null });
+  await comeBack(page);
+  await button(page, 'Add Credit Card').click();
+  await fillCard(page, '1234 5678 9012 0003', 'Nobody');
+  await market.fault({ operation: 'saveCard', delayMs: 1500 });
+  await button(page, 'Add Card').click();
+  await button(page, 'Cancel').click();
+  await expect(page.getByRole('alert')).toContainText('Card Details Added Successfully');
+  await expect(messageBox(page)).toBeVisible();
+
   await market.patchSeller(ARTIST, { stripe_status: 'pending', payout: { payouts_enabled: false } });
   await comeBack(page);
   await market.fault({ operation: 'generateStripeDashboardLink', delayMs: 1500 });

@@ -7,6 +7,8 @@ import { BusyButton, CentredText } from '@/widgets';
 
 import { keepCard } from './keepCard';
 
+export const CARD_SAVED = 'Card Details Added Successfully';
+
 export function CardSaved({ close }: { close: () => void }) {
   // The seller's new record takes the whole notice away, so it has to wait until the good news is read, or
   // left behind for another order.
@@ -18,7 +20,7 @@ export function CardSaved({ close }: { close: () => void }) {
         <CheckFilledRoundIcon width={70} height={70} />
       </View>
       <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
-        Card Details Added Successfully
+        {CARD_SAVED}
       </CentredText>
       <BusyButton label="Okay" onPress={close} />
     </View>

@@ -4,12 +4,13 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import { openSupport } from '@/core/helpers';
+import { ShowMessage } from '@/core/notices';
 import { getSeller, useSeller } from '@/core/store';
 import { buttonStyles, layoutStyles } from '@/core/theme';
 import { BusyButton, InPlaceNotice, ModalCard } from '@/widgets';
 
 import { CardForm } from './CardForm';
-import { CardSaved } from './CardSaved';
+import { CARD_SAVED, CardSaved } from './CardSaved';
 import { keepCard } from './keepCard';
 
 interface Props {
@@ -32,7 +33,11 @@ export function AddCardDetails({ id, pathname }: Props) {
   }
 
   const closeCardModal = () => setStep(undefined);
-  const saved = (isOpen: boolean) => (isOpen ? setStep('saved') : keepCard());
+  function saved(isOpen: boolean) {
+    if (isOpen) return setStep('saved');
+    ShowMessage.message(CARD_SAVED);
+    keepCard();
+  }
 
   return (
     <InPlaceNotice title="Activate Access to High Value Clients">
