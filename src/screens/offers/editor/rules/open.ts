@@ -75,7 +75,9 @@ export function withSeed(written: Written, { amount, title, currency }: Seed, te
   const before = written.lines.find(({ item }) => item === title);
   const rest = before ? removeLine(written, before.key, terms) : written;
   const priced = addLine({ ...rest, currency: currency || rest.currency }, title, amountText(amount), terms);
-  return sharePayment(priced, priced.payments[0].key, 50, terms);
+  // What the seller has divided stays so.
+  const isDivided = priced.payments.some(({ amountPercentage }) => amountPercentage);
+  return isDivided ? priced : sharePayment(priced, priced.payments[0].key, 50, terms);
 }
 
 const isSame = (one: PaymentPart, other: PaymentPart) => one.invoice_detail_id === other.invoice_detail_id;

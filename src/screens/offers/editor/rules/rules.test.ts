@@ -121,6 +121,10 @@ describe('what an offer begins with', () => {
     const again = withSeed(seeded, { amount: '1000.00', title: 'Mural' }, terms);
     expect(again.lines).toMatchObject([{ item: 'Mural', amount: '1000.00' }]);
     expect(sums(again)).toEqual(['500.00 50%', '500.00 50%']);
+
+    const divided = sharePayment(again, again.payments[0].key, 30, terms);
+    const priced = withSeed(divided, { amount: '2000.00', title: 'Mural' }, terms);
+    expect(sums(priced)).toEqual(['600.00 30%', '1400.00 70%']);
   });
 });
 
