@@ -139,7 +139,7 @@ test('the client is told once of a parcel whose form was opened anew on the way'
   await expect(page.getByText('#5003')).toBeVisible();
   await open();
   await expect(submit(page)).toHaveAttribute('aria-busy', 'true');
-  await expect(page.getByText('Order Status Updated Successfully.')).toBeVisible();
+  await expect(page.getByText('Order #5021: Order Status Updated Successfully.')).toBeVisible();
   await expect(submit(page)).toBeHidden();
   await expect(doneSteps(page)).toHaveCount(3);
   expect(await told(market, 5021)).toHaveLength(1);
