@@ -149,6 +149,38 @@ test('what was written outlives everything but "Cancel", and is saved once', asy
   await expect(button(page, 'Edit Ladder')).toBeHidden();
 });
 
+test('a quote becomes one invoice though the app ended on the way, and goes where it is shown by then', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await showPanel(page, market);
+  await market.fault({ operation: 'saveInvoice', delayMs: 5000, drop: 'answer' });
+  await choose(page, 'Convert to Invoice');
+  await expect.poll(() => market.requests('saveInvoice')).toHaveLength(1);
+  await page.reload();
+  await showPanel(page, market);
+  await choose(page, 'Convert to Invoice');
+  await expect(page.getByRole('heading', { name: `Invoice Id - ${ORDER}-1` })).toBeVisible();
+  expect(await own(market, 'invoices')).toHaveLength(1);
+
+  await page.getByRole('tab', { name: 'Quote' }).click();
+  await choose(page, 'Delete Quote');
+  await market.fault({ operation: 'deleteQuote', delayMs: 5000 });
+  await button(page, 'Yes').click();
+  await expect.poll(() => market.requests('deleteQuote')).toHaveLength(1);
+  await market.openOrder(5003);
+  await expect(page.getByText('#5003')).toBeVisible();
+  await market.openOrder(ORDER);
+  await expect(page.getByText(`#${ORDER}`)).toBeVisible();
+  await page.getByRole('tab', { name: 'Invoice' }).first().click();
+  await page.getByRole('tab', { name: 'Quote' }).click();
+  const card = page.getByRole('heading', { name: `Quote Id - ${ORDER}-1` });
+  await expect(card).toBeVisible();
+  await expect(page.getByText('Your Quote was deleted successfully')).toBeVisible();
+  await expect(card).toBeHidden();
+});
+
 test('what is written on after a save without an answer becomes a document of its own', async ({
   page,
   market,
