@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { onNotice, ShowMessage } from '@/core/notices';
 import { showSignedOut } from '@/core/session';
+import { actions } from '@/core/store';
 import { storage } from '@/device/storage';
 
 import { useSend } from './useSend';
@@ -12,6 +13,11 @@ jest.mock('@/core/api', () => jest.requireActual('@/core/api/outcome'));
 const form = (what: string, options?: Parameters<typeof useSend>[1]) =>
   renderHook(() => useSend(what, options));
 const button = (...its: Parameters<typeof form>) => form(...its).result;
+
+function signOut() {
+  actions.doLogIn(true);
+  showSignedOut();
+}
 
 let notices: string[];
 /** The notice that stands until it is taken back. */
@@ -70,7 +76,7 @@ test('writes to one record wait for each other, but not past the end of the sess
   expect(two.task).not.toHaveBeenCalled();
   await one.answer();
   expect(two.task).toHaveBeenCalledTimes(1);
-  act(showSignedOut);
+  act(signOut);
   await two.answer();
   expect(three.task).not.toHaveBeenCalled();
   expect(note.current[1]).toBe(false);
@@ -208,7 +214,7 @@ describe('what must not happen twice', () => {
     write.mockResolvedValueOnce(undefined);
     await press(500, 0);
     await press(500, 1000);
-    act(showSignedOut);
+    act(signOut);
     await act(() => jest.advanceTimersByTimeAsync(30_000));
     expect(standing).toBeUndefined();
     expect(write).toHaveBeenCalledTimes(3);

@@ -152,6 +152,24 @@ test('a sign-out that is still under way doesn’t end the next session', async 
   expect(getState().loggedIn).toBe(true);
 });
 
+test('whoever signs in while a sign-out is still under way gets their answer', async () => {
+  let finish = () => {};
+  logOut.mockImplementationOnce(() => new Promise((resolve) => (finish = () => resolve(undefined))));
+  const leaving = signOut('More');
+  await settled();
+  await endSessionOf('first');
+  let send = (_: Response) => {};
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise((resolve) => (send = resolve)));
+  const answered = jest.fn();
+  void ApiCall.logIn({ email: 'mara@example.com', password: 'secret' }).then(answered);
+  await settled();
+  finish();
+  await leaving;
+  send(reply(200, { success: true }));
+  await settled();
+  expect(answered).toHaveBeenCalled();
+});
+
 test('what was asked for before signing out is neither kept nor gone on with', async () => {
   let send = (_: Response) => {};
   const fetching = jest.spyOn(globalThis, 'fetch');

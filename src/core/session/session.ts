@@ -83,7 +83,8 @@ export async function endSessionOf(token: string | null) {
 
 /** The last step of every sign-out that the seller asked for. */
 export function showSignedOut() {
-  number += 1;
+  // Where the server was quicker, somebody may be signing in already, and waits for the answer.
+  if (isSignedIn()) number += 1;
   actions.doLogIn(false);
   actions.doSeller([]);
   void storage.remove('sellerDetails');
