@@ -121,6 +121,13 @@ test('Google: cancelled, refused, without an answer, and at last accepted', asyn
   // Otherwise Google would offer the same account for ever.
   await expect.poll(() => stored(page, 'google:signedIn')).toBeNull();
 
+  // Nor after whoever has chosen it turns back.
+  await market.fault({ operation: 'getAccountFromCode', delayMs: 1000 });
+  await signInWith(page, 'Google');
+  await button(page, 'Back').click();
+  await expect.poll(() => stored(page, 'google:signedIn')).toBeNull();
+  await page.getByText('Already have an account?').click();
+
   await market.fault({ operation: 'getAccountFromCode', drop: true });
   await signInWith(page, 'Google');
   await expect(page.getByRole('alert')).toContainText(FAILURE);

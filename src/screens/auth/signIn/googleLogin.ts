@@ -25,16 +25,20 @@ async function askForCode() {
 export async function googleLogin() {
   const isOvertaken = beginSignIn();
   const code = await askForCode();
-  if (code && !isOvertaken()) await accountFromCodeApiCall(code, isOvertaken);
+  if (!code) return;
+  const isDone = !isOvertaken() && (await accountFromCodeApiCall(code, isOvertaken));
+  // Otherwise Google would offer no other account to whoever signs in next.
+  if (!isDone) await attempt('google', forgetGoogleAccount);
 }
 
 async function accountFromCodeApiCall(code: string, isOvertaken: () => boolean) {
   const response = await ApiCall.getAccountFromCode({ code, type: 1 });
-  if (isOvertaken()) return;
+  if (isOvertaken()) return false;
   await handOverPaused(response, { show: () => open('SuspendedArtist') });
-  if (!accepted(response)) return attempt('google', forgetGoogleAccount);
+  if (!accepted(response)) return false;
   const account = accountOf(response.data);
   MixPanelTrack.logIn(account.email);
   MixPanelTrack.authLogin(account.seller_id, fullName(account), account.email, 'Google');
   await finishSignIn(response.data);
+  return true;
 }
