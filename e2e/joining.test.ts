@@ -9,8 +9,7 @@ const EMAIL = 'mara@example.com';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-async function fillIn(page: Page) {
-  await page.goto('/');
+async function fillIn(page: Page, email = EMAIL) {
   await press(page, 'Get Started');
   await press(page, 'Sign Up');
   await page.getByLabel('First Name').fill('mara');
@@ -19,7 +18,7 @@ async function fillIn(page: Page) {
   await page.getByLabel('Search').fill('austral');
   await press(page, '🇦🇺 Australia (+61)');
   await page.getByLabel('Phone Number').fill('0491 570 156');
-  await page.getByLabel('Email Address').fill(` ${EMAIL} `);
+  await page.getByLabel('Email Address').fill(` ${email} `);
   await page.getByLabel('Password').fill('my secret');
   await press(page, 'Show More');
   await page.getByRole('checkbox', { name: 'Live Painting' }).click();
@@ -40,6 +39,7 @@ async function fillIn(page: Page) {
 const isOnProfile = (page: Page) => expect(page.getByRole('heading', { name: 'Edit Profile' })).toBeVisible();
 
 test('a new artist joins with ten quick presses, once, and is signed in', async ({ page, market }) => {
+  await page.goto('/');
   await fillIn(page);
   await market.fault({ operation: 'createSeller', delayMs: 500 });
   await page.getByRole('button', { name: 'Create Account' }).evaluate((button: HTMLElement) => {
@@ -62,6 +62,7 @@ test('a new artist joins with ten quick presses, once, and is signed in', async 
 });
 
 test('every refusal says why, and nothing that was entered is lost', async ({ page, market }) => {
+  await page.goto('/');
   await fillIn(page);
   const says = async (reason: string) => {
     await press(page, 'Create Account');
@@ -92,6 +93,7 @@ test('every refusal says why, and nothing that was entered is lost', async ({ pa
 });
 
 test('a registration whose answer got lost is not sent again', async ({ page, market }) => {
+  await page.goto('/');
   await fillIn(page);
   await market.fault({ operation: 'createSeller', drop: 'answer' });
   await market.fault({ operation: 'logIn', drop: true });
@@ -103,10 +105,34 @@ test('a registration whose answer got lost is not sent again', async ({ page, ma
   expect(await market.requests('createSeller')).toHaveLength(1);
 });
 
+test('a registration whose answer got lost is none of the next artist’s on the same phone', async ({
+  page,
+  market,
+}) => {
+  await page.goto('/');
+  await fillIn(page);
+  await market.fault({ operation: 'createSeller', drop: 'answer' });
+  await market.fault({ operation: 'logIn', drop: true });
+  await press(page, 'Create Account');
+  await expect(page.getByRole('alert')).toContainText(FAILURE);
+  await page.getByRole('link', { name: /^Already have an account/ }).click();
+  await page.getByLabel('Enter your email').fill(EMAIL);
+  await page.getByLabel('Enter your password').fill('my secret');
+  await press(page, 'Log In');
+  await page.getByRole('tab', { name: 'More' }).click();
+  await press(page, 'Log Out');
+  await press(page, 'Yes');
+  await fillIn(page, 'ben@example.com');
+  await press(page, 'Create Account');
+  await isOnProfile(page);
+  expect(await market.requests('createSeller')).toHaveLength(2);
+});
+
 test('an artist whom the first sign-in doesn’t let in comes to the log-in, and not back to the form', async ({
   page,
   market,
 }) => {
+  await page.goto('/');
   await fillIn(page);
   await market.fault({ operation: 'logIn', drop: true });
   await press(page, 'Create Account');
