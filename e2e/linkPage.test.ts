@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 
+import { png } from '../sandbox/files/png';
+
 import { comeBack, enter, expect, test, type Market } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -116,6 +118,22 @@ test('a bad line takes nothing away that was typed or saved', async ({ page, mar
     'Bakery',
     'Shop',
   ]);
+});
+
+test('a picture shows in a page that was opened again while it was on its way', async ({ page, market }) => {
+  await openEditor(page, market, 'muralist@quellary.test');
+  const choosing = page.waitForEvent('filechooser');
+  await button(page, 'Add Profile').click();
+  await button(page, 'Pick From Gallery').click();
+  await market.fault({ operation: 'updateLinkvaleLink', delayMs: 2000 });
+  await (
+    await choosing
+  ).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: png(60, 40, () => [9, 9, 9]) });
+  await expect(button(page, 'Change Profile')).toBeVisible();
+  await button(page, 'Back').click();
+  await market.link('quellary://stallwick');
+  await expect(button(page, 'Add Profile')).toBeVisible();
+  await expect(button(page, 'Change Profile')).toBeVisible();
 });
 
 test('words about the seller that couldn’t be saved wait until they have been in their field', async ({

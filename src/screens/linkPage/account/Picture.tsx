@@ -33,9 +33,8 @@ export function Picture({ page }: { page: Page }) {
       track.update('Update profile_image', slug);
       return accepted(await ApiCall.updateLinkvaleLink(account!.id, { profile_image }));
     });
-    if (isSaved) return;
-    setChosen(chosen);
-    // Only its answer may have been lost.
+    if (!isSaved) setChosen(chosen);
+    // Only its answer may have been lost, or the page been opened anew meanwhile.
     void page.reload();
   }
 
