@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test, type Market } from './app';
+import { delayArrival, enter, expect, test, type Market } from './app';
 
 async function openCategory(page: Page, market: Market, email: string, category: string) {
   await enter(page, email);
@@ -68,26 +68,38 @@ test('what is still on its way when the seller leaves shows as soon as it is sto
   ).toBeAttached();
 });
 
-test('a dragged artwork keeps its place, also for whoever goes back at once', async ({ page, market }) => {
-  await openCategory(page, market, 'muralist@quellary.test', 'Mural / Graffiti');
-  await page.getByRole('button', { name: 'Sort artworks' }).click();
-  await market.fault({ operation: 'updatePortfolioOrder', delayMs: 1500 });
-  const third = page.getByLabel('3: Station Underpass');
-  // The page has to stand still before anybody can take hold of something on it.
-  await third.waitFor();
-  await page.waitForTimeout(800);
-  const from = (await third.boundingBox())!;
-  const to = (await page.getByLabel('1: Bakery at Dawn').boundingBox())!;
-  await page.mouse.move(from.x + 60, from.y + 60);
+/** Takes hold of the artwork in one place and drops it in another. */
+async function drag(page: Page, from: RegExp, to: RegExp) {
+  const start = (await page.getByLabel(from).boundingBox())!;
+  const end = (await page.getByLabel(to).boundingBox())!;
+  await page.mouse.move(start.x + 60, start.y + 60);
   await page.mouse.down();
   await page.waitForTimeout(400);
-  await page.mouse.move(to.x + 60, to.y + 60, { steps: 10 });
+  await page.mouse.move(end.x + 60, end.y + 60, { steps: 10 });
   // No hand lets go in the very moment in which it arrives.
   await page.waitForTimeout(400);
   await page.mouse.up();
+}
+
+test('a dragged artwork keeps its place, also for whoever goes back at once', async ({ page, market }) => {
+  await openCategory(page, market, 'muralist@quellary.test', 'Mural / Graffiti');
+  await page.getByRole('button', { name: 'Sort artworks' }).click();
+  // The page has to stand still before anybody can take hold of something on it.
+  await page.getByLabel('3: Station Underpass').waitFor();
+  await page.waitForTimeout(800);
+  // An older order arrives late.
+  await delayArrival(page, 'update_order', 4000);
+  await drag(page, /^2: /, /^1: /);
+  await expect(page.getByText('Image sequence could not be updated')).toBeVisible();
+  await drag(page, /^3: /, /^1: /);
   await expect(page.getByLabel('1: Station Underpass')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
-  await expect(page.getByRole('heading', { name: 'Station Underpass' })).toBeVisible();
-  const [{ body }] = await market.requests('updatePortfolioOrder');
-  expect(body.image_list.map(({ id }: { id: number }) => id)).toEqual([2003, 2001, 2002, 2004, 2005]);
+  await expect(page.getByRole('heading', { name: 'Station Underpass' })).toBeVisible({ timeout: 15_000 });
+  const orders = (await market.requests('updatePortfolioOrder')).map(({ body }) =>
+    body.image_list.map(({ id }: { id: number }) => id),
+  );
+  expect(orders).toEqual([
+    [2002, 2001, 2003, 2004, 2005],
+    [2003, 2002, 2001, 2004, 2005],
+  ]);
 });

@@ -8,4 +8,4 @@ export { useRemembered } from './useRemembered';
 export { useSend, type Once, type Task } from './useSend';
 export { useShownNow } from './useShownNow';
 export { useTurn } from './useTurn';
-export { lookBack } from './writeOnce';
+export { lookBack, writeOnce, type Write } from './writeOnce';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { accepted, ApiCall } from '@/core/api';
-import { useLoad, type Once } from '@/core/hooks';
+import { useLoad, writeOnce, type Once } from '@/core/hooks';
 import { createListeners } from '@/core/listeners';
 import { ShowMessage } from '@/core/notices';
 import type { LinkvaleLink } from '@/core/records';
@@ -122,9 +122,18 @@ export function usePage() {
     sort: (order: RowId[]) =>
       inTurn(async () => {
         const { rows = [], slug = '' } = latest.current ?? {};
-        const reply = await ApiCall.updateLinkvaleLinkSequence(sorted(rows, order));
+        const sent = await writeOnce('order of the link page', {
+          content: order,
+          isRepeatable: true,
+          write: () => ApiCall.updateLinkvaleLinkSequence(sorted(rows, order)),
+          hasArrived: async () => {
+            const page = await fetchPage();
+            return page && String(page.rows.map(({ id }) => id)) === String(order);
+          },
+          failure: FAILURE,
+        });
         track.update('Update Sequence', slug);
-        if (accepted(reply, FAILURE)) change((page) => ({ ...page, rows: sorted(page.rows, order) }));
+        if (sent) change((page) => ({ ...page, rows: sorted(page.rows, order) }));
         void load.reload();
       }),
 

@@ -1,4 +1,5 @@
 import { ApiCall } from '@/core/api';
+import { writeOnce } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { PortfolioImage } from '@/core/records';
 import { perSession, turns } from '@/core/session';
@@ -6,12 +7,20 @@ import { perSession, turns } from '@/core/session';
 /** An order that overtook the next one on its way would be the one that stays. */
 const queue = perSession(turns);
 
+const FAILURE = 'Image sequence could not be updated';
+
 export const saveOrder = (artworks: PortfolioImage[]) =>
   queue()(async () => {
-    const reply = await ApiCall.updatePortfolioOrder(artworks);
-    ShowMessage.message(
-      reply?.data?.success ? 'Successfully updated image sequence' : 'Image sequence could not be updated',
-    );
+    const isSaved = await writeOnce(`order of artworks in category ${artworks[0].category_id}`, {
+      content: artworks.map(({ id }) => id),
+      isRepeatable: true,
+      write: () => ApiCall.updatePortfolioOrder(artworks),
+      // Whoever asks for the artworks waits for their order.
+      hasArrived: async () => undefined,
+      onRefusal: () => ShowMessage.message(FAILURE),
+      failure: FAILURE,
+    });
+    if (isSaved) ShowMessage.message('Successfully updated image sequence');
   });
 
 /** Whoever goes back at once must not be shown the order from before. */
