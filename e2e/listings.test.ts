@@ -93,6 +93,29 @@ test('a workshop is written once, changed and deleted by itself', async ({ page,
   ]);
 });
 
+test('what is still being saved shows in a form that was opened again', async ({ page, market }) => {
+  await openForm(page, 'Workshop');
+  await button(page, 'Add Listing').click();
+  await field(page, 'Title').fill('Lettering');
+  await field(page, 'Tagline').fill('An evening');
+  await market.fault({ operation: 'addSellerPricing', delayMs: 2000 });
+  await button(page, 'Save').click();
+  await button(page, 'Cancel').click();
+  await page.goBack();
+  await button(page, 'Workshop').click();
+  await expect(page.getByText('An evening')).toBeVisible();
+
+  await page.goBack();
+  await button(page, 'Make Up & Hair').click();
+  const amount = field(page, /minimum amount/);
+  await amount.fill('405');
+  await market.fault({ operation: 'updateSellerPricing', delayMs: 2000 });
+  await button(page, 'Save').click();
+  await page.goBack();
+  await button(page, 'Make Up & Hair').click();
+  await expect(amount).toHaveValue('405');
+});
+
 test('a change that arrives after its editor was left shows in the one that is open by then', async ({
   page,
   market,

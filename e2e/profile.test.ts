@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test, type Market } from './app';
+import { delayArrival, enter, expect, test, type Market } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const tick = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
@@ -96,6 +96,37 @@ test('a muralist’s answers are there again when the app is opened anew', async
   await expect(page.getByRole('button', { name: /design process.*: \$ 750/ })).toBeVisible();
   await expect(page.getByRole('button', { name: /tools.*: Roller on a stick, Sponge/ })).toBeVisible();
   await expect(tick(page, 'Art Prints')).toBeChecked();
+});
+
+test('an older answer neither takes the place of a newer one nor is offered again', async ({
+  page,
+  market,
+}) => {
+  const artist = 'muralist@quellary.test';
+  const stored = async () => String((await market.patchSeller(artist, {})).price_per_sqrm);
+  const price = field(page, /price per square metre/);
+  await enter(page);
+  await openForm(page, 'Mural / Graffiti');
+  const before = await price.inputValue();
+  await price.fill('150');
+  await delayArrival(page, 'update_seller_data', 4000);
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Some error has occurred');
+  await price.fill(before);
+  await button(page, 'Save').click();
+  await expect(notice(page)).toContainText('Mural Details Updated Successfully', { timeout: 15_000 });
+  expect([await stored(), (await sent(market)).length]).toEqual([before, 2]);
+
+  // A link takes the form away while it is being saved.
+  await price.fill('160');
+  await market.fault({ operation: 'updateSellerData', delayMs: 1500 });
+  await button(page, 'Save').click();
+  await market.link('quellary://edit-profile');
+  await expect.poll(stored).toBe('160');
+  await expect(notice(page)).toContainText('Mural Details Updated Successfully');
+  await market.patchSeller(artist, { price_per_sqrm: 170 });
+  await openForm(page, 'Mural / Graffiti');
+  await expect(price).toHaveValue('170');
 });
 
 test('certificates are sent when they have changed, and none as nothing', async ({ page, market }) => {

@@ -37,7 +37,6 @@ test('whoever knows only a part changes what is there by now, for the seller who
   ownPlace<string[]>('files').write(['b', 'c']);
   signIn(2);
   await left.change((files) => files?.filter((file) => file !== 'b'));
-  await left.save();
   expect(await ownPlace('files').read()).toBeUndefined();
   signIn(1);
   expect(await ownPlace('files').read()).toEqual(['c']);

@@ -65,10 +65,11 @@ function openPlace<Value>(key: Promise<string | undefined>) {
   return {
     read,
     write,
-    /** For whoever knows only a part of what is there by now. */
+    /** For whoever knows only a part of what is there by now. At once: the server has what they take out. */
     async change(of: (value: Value | undefined) => Value | undefined) {
       if (text === undefined) await read();
       write(of(parsed(text)));
+      await save();
     },
     /** At once. */
     save,

@@ -46,7 +46,7 @@ export function AdditionalInfo() {
     const { certifications, certificate_height, ...texts } = form.answers;
     const changes = form.changes();
     const isCertified = 'certifications' in changes || 'certificate_height' in changes;
-    await saveProfile(() =>
+    await saveProfile(form, () =>
       saveAnswers({
         type: 'seller_info',
         fields: texts,

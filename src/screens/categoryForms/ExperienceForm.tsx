@@ -44,6 +44,7 @@ function ExperienceForm({ category, profession, field, notice, zeroIsNone }: Pro
     const toggled = toggledIn(specialities, answers.specialities);
     const fields = changedFields({ [field]: answers.experience }, seller);
     await saveCategory(
+      form,
       () => saveMinimum(category, form),
       () => saveSpecialities(toggled, answers.specialities, notice),
       () => saveAnswers({ type: 'seller_questions', fields, notice }),

@@ -8,7 +8,7 @@ export function MinimumAmountForm({ category }: { category: number }) {
   const form = useForm(() => ({ minimum }), `minimum amount ${category}`);
 
   async function save() {
-    if (isComplete(form, ['minimum'])) await saveCategory(() => saveMinimum(category, form));
+    if (isComplete(form, ['minimum'])) await saveCategory(form, () => saveMinimum(category, form));
   }
 
   return <CategoryForm form={form} what={`category ${category}`} onSave={save} />;

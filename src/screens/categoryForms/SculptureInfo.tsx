@@ -48,6 +48,7 @@ export function SculptureInfo() {
     };
     const fields = changedFields(answered, seller);
     await saveCategory(
+      form,
       () => saveMinimum(CategoryId.sculpture, form),
       () => saveSpecialities(toggled, answers.specialities, notice),
       () => saveAnswers({ type: 'seller_questions', fields, notice }),

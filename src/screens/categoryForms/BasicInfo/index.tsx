@@ -28,8 +28,7 @@ export function BasicInfo() {
     const { answers } = form;
     const hasNoCity = 'place' in form.changes() && !hasPlace(answers.place);
     const wrong = hasNoCity ? { place: LACKING } : {};
-    if (isComplete(form, mandatoryIn(answers, seller), LACKING, wrong))
-      await saveBasicInfo(answers, setFound);
+    if (isComplete(form, mandatoryIn(answers, seller), LACKING, wrong)) await saveBasicInfo(form, setFound);
   }
 
   return (

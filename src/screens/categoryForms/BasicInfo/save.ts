@@ -1,4 +1,5 @@
 import { MixPanelTrack } from '@/core/analytics';
+import type { Form } from '@/core/hooks';
 import { actions, getSeller } from '@/core/store';
 import { findContactDetails, profileRules } from '@/domain/contactFilter';
 import { isRejected } from '@/domain/isRejected';
@@ -26,7 +27,8 @@ function trackNewCity({ full_location }: Fields) {
 }
 
 /** `refuse` is told what must go from the description before anything but the deposit is saved. */
-export async function saveBasicInfo(answers: Answers, refuse: (found: string[]) => void) {
+export async function saveBasicInfo(form: Form<Answers>, refuse: (found: string[]) => void) {
+  const { answers } = form;
   const fields = changedFields(fieldsOf(answers), getSeller());
 
   async function saveDetails(): Promise<Outcome> {
@@ -40,6 +42,7 @@ export async function saveBasicInfo(answers: Answers, refuse: (found: string[]) 
   }
 
   const isSaved = await saveProfile(
+    form,
     () => saveAnswers({ type: 'seller_info', fields: { deposit_in_percentage: answers.deposit }, notice }),
     saveDetails,
   );

@@ -1,4 +1,4 @@
-import { useForm, useLoad } from '@/core/hooks';
+import { useForm, useLoad, useSend } from '@/core/hooks';
 import { useSeller } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
 import { hasPlace, storedPlace } from '@/domain/place';
@@ -29,7 +29,9 @@ const inKm = (distance: number) => `${distance} KM`;
 
 export function MakeUpInfo() {
   const seller = useSeller();
-  const rows = useLoad(() => readPrices(category));
+  // Each save changes them, also one that was still on its way when the form was left.
+  const [, isSaving] = useSend('make-up answers');
+  const rows = useLoad(() => readPrices(category), { when: !isSaving });
   const { offered, specialities } = useSpecialities(category);
   const form = useForm(
     () => ({
@@ -73,12 +75,12 @@ export function MakeUpInfo() {
     };
     const fields = changedFields(answered, seller);
     await saveCategory(
+      form,
       () => saveSpecialities(toggled, answers.specialities, notice),
       () => saveAnswers({ type: 'seller_questions', fields, notice }),
       () => saveMinimum(category, form, { always: true }),
       () => savePackages(offeredPackages, prices, notice),
     );
-    void rows.reload();
   }
 
   return (

@@ -4,7 +4,7 @@ import type { Amount, SellerPricing } from '@/core/records';
 import { CategoryId } from '@/domain/categories';
 import { compareMoney, money } from '@/domain/money';
 
-import { notAnswered, outcomeOf, readPrices, type Outcome } from '../common';
+import { notAnswered, readPrices, writeValue, type Outcome } from '../common';
 
 import { packages, type Package } from './packages';
 
@@ -49,13 +49,19 @@ export async function savePackages(shown: Package[], form: PriceForm, notice: st
     };
   });
   if (!data.length) return {};
-  const reply = await ApiCall.insertMultipleSellerPricing({ data });
-  const outcome = await outcomeOf(reply, notice, async () => {
-    const now = (await readPrices(CategoryId.makeUp)) ?? [];
-    return data.every(({ sub_category_id: service, title, price }) => {
-      const row = rowOf(now, { service, title });
-      return row !== undefined && !compareMoney(row.price, price);
-    });
+  const outcome = await writeValue({
+    what: 'make-up prices',
+    content: data,
+    isRepeatable: data.every((row) => 'id' in row),
+    notice,
+    write: () => ApiCall.insertMultipleSellerPricing({ data }),
+    async hasArrived() {
+      const now = (await readPrices(CategoryId.makeUp)) ?? [];
+      return data.every(({ sub_category_id: service, title, price }) => {
+        const row = rowOf(now, { service, title });
+        return row !== undefined && !compareMoney(row.price, price);
+      });
+    },
   });
   if (!outcome.failed) form.markSaved(sent);
   return outcome;

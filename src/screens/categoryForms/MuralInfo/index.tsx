@@ -88,6 +88,7 @@ export function MuralInfo() {
     };
     const notice = 'Mural Details Updated Successfully';
     await saveProfile(
+      form,
       () => saveMinimum(CategoryId.mural, form),
       () => saveAnswers({ type: 'seller_info', fields, always, notice }),
     );

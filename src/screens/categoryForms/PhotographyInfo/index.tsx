@@ -86,6 +86,7 @@ export function PhotographyInfo() {
     };
     const fields = changedFields(answered, seller);
     await saveCategory(
+      form,
       () => saveMinimum(category, form),
       () => saveAnswers({ type: 'seller_questions', fields, notice }),
       () =>

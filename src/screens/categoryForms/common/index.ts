@@ -6,12 +6,12 @@ export { priceError } from './priceError';
 export {
   changedFields,
   notAnswered,
-  outcomeOf,
   saveAnswers,
   saveCategory,
   saveProfile,
   saveSpecialities,
   writeInTurn,
+  writeValue,
   type Fields,
   type Outcome,
 } from './saving';

@@ -3,7 +3,7 @@ import type { Amount, SellerPricing } from '@/core/records';
 import { getServiceData } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
 
-import { notAnswered, outcomeOf, type Outcome } from './saving';
+import { notAnswered, writeValue, type Outcome } from './saving';
 
 const { workshop, makeUp, bodyArt } = CategoryId;
 const withListings: number[] = [workshop, makeUp, bodyArt];
@@ -56,12 +56,16 @@ export async function saveMinimum(
 
   const row = minimumIn(rows, category);
   const price = { category_id: category, price: minimum };
-  const reply = row
-    ? await ApiCall.updateSellerPricing(price, row.id)
-    : await ApiCall.addSellerPricing(price);
-  const outcome = await outcomeOf(reply, row ? notice : firstNotice, async () => {
-    const now = minimumIn(await readPrices(category), category);
-    return now !== undefined && Number(now.price) === Number(minimum);
+  const outcome = await writeValue({
+    what: `minimum amount of category ${category}`,
+    content: minimum,
+    isRepeatable: row !== undefined,
+    notice: row ? notice : firstNotice,
+    write: () => (row ? ApiCall.updateSellerPricing(price, row.id) : ApiCall.addSellerPricing(price)),
+    async hasArrived() {
+      const now = minimumIn(await readPrices(category), category);
+      return now !== undefined && Number(now.price) === Number(minimum);
+    },
   });
   if (!outcome.failed) form.markSaved({ minimum });
   return outcome;

@@ -13,7 +13,6 @@ import {
   amountError,
   amountIn,
   CategoryForm,
-  readPrices,
   saveAnswers,
   saveMinimum,
   saveSpecialities,
@@ -25,14 +24,14 @@ import type { Kind } from './kinds';
 import { ListingCard } from './ListingCard';
 import { ListingEditor } from './ListingEditor';
 import { listingsIn } from './rules';
-import { deleteListing, write } from './saving';
+import { deleteListing, readListings, write } from './saving';
 import { useLeaving } from './useLeaving';
 
 /** The form of categories that sell by listings. Each answer is saved as soon as it is given. */
 export function ListingsForm({ kind }: { kind: Kind }) {
   const { category, hasSpecialities } = kind;
   const experience = useSeller((seller) => seller?.[kind.experience]) ?? '';
-  const prices = useLoad(() => readPrices(category));
+  const prices = useLoad(() => readListings(category));
   const { offered, specialities } = useSpecialities(category);
   const form = useForm(() => ({ minimum: amountIn(prices.data, category), experience }));
   const { answers } = form;

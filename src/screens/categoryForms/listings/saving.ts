@@ -5,12 +5,12 @@ import type { SellerPricing } from '@/core/records';
 import { perSession } from '@/core/session';
 import { actions } from '@/core/store';
 
-import { outcomeOf, readPrices, writeInTurn, type Outcome } from '../common';
+import { readPrices, writeInTurn, writeValue, type Outcome } from '../common';
 
 import type { Kind, ListingAnswers } from './kinds';
 import { isSame } from './rules';
 
-const waiting = perSession(() => ({ count: 0 }));
+const waiting = perSession(() => ({ count: 0, last: Promise.resolve<unknown>(undefined) }));
 
 /**
  * Each field and tick is written at once, in the order in which they were left. Only after the last are the
@@ -19,41 +19,56 @@ const waiting = perSession(() => ({ count: 0 }));
 export async function write(save: () => Promise<Outcome>) {
   const writes = waiting();
   writes.count += 1;
-  const outcome = await writeInTurn(save).finally(() => (writes.count -= 1));
+  const turn = writeInTurn(save).finally(() => (writes.count -= 1));
+  writes.last = turn.catch(() => undefined);
+  const outcome = await turn;
   if (outcome.notice) ShowMessage.message(outcome.notice);
   if (!writes.count) actions.reloadSellerDetails(true);
   return !outcome.failed;
 }
 
+/** Whoever opens the form again at once must not be shown what stood there before. */
+export async function readListings(category: number) {
+  await waiting().last;
+  return readPrices(category);
+}
+
 /** Gives whether it is there now. `known` are the rows from before: another one like it is no answer. */
-export async function addListing(
+export const addListing = (
   once: Once,
   { category, added }: Kind,
   answers: ListingAnswers,
   known: SellerPricing[],
-) {
-  const row = { ...answers, status: 'active', category_id: category } as Partial<SellerPricing>;
-  const sent = await once({
-    content: row,
-    trace: { answers, known: known.map(({ id }) => id) },
-    write: () => ApiCall.addSellerPricing(row),
-    hasArrived: async (sought) => {
-      const rows = await readPrices(category);
-      return rows?.some((each) => isSame(each, sought.answers) && !sought.known.includes(each.id));
-    },
+) =>
+  write(async () => {
+    const row = { ...answers, status: 'active', category_id: category } as Partial<SellerPricing>;
+    const sent = await once({
+      content: row,
+      trace: { answers, known: known.map(({ id }) => id) },
+      write: () => ApiCall.addSellerPricing(row),
+      hasArrived: async (sought) => {
+        const rows = await readPrices(category);
+        return rows?.some((each) => isSame(each, sought.answers) && !sought.known.includes(each.id));
+      },
+    });
+    return sent ? { notice: added } : { failed: 'refused' };
   });
-  if (!sent) return false;
-  ShowMessage.message(added);
-  actions.reloadSellerDetails(true);
-  return true;
-}
 
 const update = (
   id: number,
   changes: Partial<SellerPricing>,
   notice: string,
   hasArrived: () => Promise<boolean>,
-) => write(async () => outcomeOf(await ApiCall.updateSellerPricing(changes, id), notice, hasArrived));
+) =>
+  write(() =>
+    writeValue({
+      what: `listing ${id}`,
+      content: changes,
+      notice,
+      write: () => ApiCall.updateSellerPricing(changes, id),
+      hasArrived,
+    }),
+  );
 
 export const changeListing = ({ category, updated }: Kind, id: number, changes: ListingAnswers) =>
   update(id, { ...changes, category_id: category } as Partial<SellerPricing>, updated, async () => {
