@@ -37,12 +37,16 @@ test('a save on a bad line loses, doubles and changes nothing by accident', asyn
 
   // Changed back after a try that arrives all the same.
   await field(page, 'Account Number').fill('555');
+  await field(page, 'Last Name').fill('Berg');
   await delayArrival(page, 'update_payment', 3000);
+  await delayArrival(page, 'update_seller_details_common_service/*', 3000);
   await button(page, 'Save').click();
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
   await field(page, 'Account Number').fill('999');
+  await field(page, 'Last Name').fill('Lund');
   await button(page, 'Save').click();
   await expect(page.getByText(/Account Details Updated Successfully $/)).toBeVisible();
+  expect(await market.patchSeller('muralist@quellary.test', {})).toMatchObject({ last_name: 'Lund' });
   expect((await market.rows('banks')).find(({ seller_id }) => seller_id === 101)!.account_number).toBe('999');
 });
 
@@ -91,6 +95,7 @@ test('a first account is made once, though the form was left while it was on its
   await button(page, 'Save').click();
   await button(page, 'Back').click();
   await button(page, 'Account Details').click();
+  await expect(field(page, 'Account Number')).toHaveValue('111');
   await field(page, 'Account Number').fill('222');
   await button(page, 'Save').click();
   await expect.poll(() => market.requests('updateAccounts')).toHaveLength(1);

@@ -70,7 +70,7 @@ test('every switch shows what the server holds, whatever became of a load or a c
 
 test('a vacation is planned, announced without contact details, and ended', async ({ page, market }) => {
   await market.reset({ now: '2026-03-10T10:00:00' });
-  await page.clock.setFixedTime(new Date('2026-03-10T10:00:00'));
+  await page.clock.install({ time: new Date('2026-03-10T10:00:00') });
   await openSetting(page, 'Vacation Mode');
   await page.getByRole('radio', { name: 'Vacation Mode On' }).click();
   await button(page, 'Save Changes').click();
@@ -110,6 +110,44 @@ test('a vacation is planned, announced without contact details, and ended', asyn
     { is_profile_active: 0, profile_reactive_date: '2026-03-20', announcement: 'Back on the 20th' },
     { is_profile_active: 1, profile_reactive_date: null },
   ]);
+});
+
+test('a vacation that was given up doesn’t begin later, and one that was saved isn’t offered again', async ({
+  page,
+  market,
+}) => {
+  const artist = 'muralist@quellary.test';
+  const on = page.getByRole('radio', { name: 'Vacation Mode On' });
+  await market.patchSeller(artist, { profile_reactive_date: '2099-03-20 00:00:00' });
+  await openSetting(page, 'Vacation Mode');
+  await on.click();
+  await delayArrival(page, 'update_seller_details_common_service/*', 4000);
+  await button(page, 'Save Changes').click();
+  await expect(page.getByText('Some Error has occured. Please try agian later.')).toBeVisible();
+  await page.getByRole('radio', { name: 'Vacation Mode Off' }).click();
+  await button(page, 'Save Changes').click();
+  await expect(page.getByText('Vacation Mode Updated')).toBeVisible({ timeout: 15_000 });
+  expect(await market.requests('updateSellerDetails')).toHaveLength(2);
+  expect(await market.patchSeller(artist, {})).toMatchObject({ is_profile_active: 1 });
+
+  // A link takes the form away while it is being saved.
+  await on.click();
+  await page.getByRole('button', { name: /dd\/mm\/yyyy/ }).click();
+  await button(page, 'Next').click();
+  await button(page, '20').click();
+  await button(page, 'Confirm').click();
+  await market.fault({ operation: 'updateSellerDetails', delayMs: 1500 });
+  await button(page, 'Save Changes').click();
+  await market.link('quellary://settings');
+  const isUpdate = (text: string) => text === 'Vacation Mode Updated';
+  await expect.poll(async () => (await market.notices()).filter(isUpdate)).toHaveLength(2);
+  await market.patchSeller(artist, { is_profile_active: 1, profile_reactive_date: null });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'More' }).click();
+  await button(page, 'Settings').click();
+  await button(page, 'Vacation Mode').click();
+  await expect(page.getByText('Profile Hidden')).not.toHaveCount(0);
+  await expect(on).not.toBeChecked();
 });
 
 test('the jobs go with a vacation and come back after it', async ({ page, market }) => {

@@ -27,6 +27,17 @@ export function vacationOf(
 
 export type Vacation = ReturnType<typeof vacationOf>;
 
+/** Whether the seller's record says the same. */
+export function isKept(vacation: Vacation, seller: SellerDetails) {
+  const now = answersOf(seller);
+  const { is_profile_active, profile_reactive_date: until } = vacation;
+  return (
+    now.onVacation === !is_profile_active &&
+    now.until === (until ?? '') &&
+    (!('announcement' in vacation) || now.announcement === vacation.announcement)
+  );
+}
+
 /**
  * The contact details that must go before everybody may read the announcement; nothing when it can stay as it
  * is. A word that leads away holds it back without being listed.
