@@ -41,6 +41,14 @@ test('every switch shows what the server holds, whatever became of a load or a c
   await market.fault({ operation: 'updatePushNotificationSetting', drop: 'answer' });
   await alerts(page).click();
   await expect(alerts(page)).not.toBeChecked();
+  // The third arrives after the artist has changed their mind.
+  await delayArrival(page, 'notification_setting/', 4000);
+  await alerts(page).click();
+  await expect(page.getByText('Push Failed to update Notification setting!')).toBeVisible();
+  await alerts(page).click();
+  await expect(alerts(page)).toBeChecked();
+  await alerts(page).click();
+  await expect(alerts(page)).not.toBeChecked({ timeout: 15_000 });
   const { body } = (await market.requests('updatePushNotificationSetting')).at(-1)!;
   expect(body).toMatchObject([
     { notification: 'job', push: 0, seller_id: 103 },

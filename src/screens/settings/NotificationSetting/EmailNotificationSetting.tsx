@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
-import { accepted, ApiCall } from '@/core/api';
+import { ApiCall } from '@/core/api';
 import { config } from '@/core/config';
 import { useLoadSteps } from '@/core/hooks';
 import { open } from '@/core/navigation';
@@ -23,21 +23,34 @@ function subscribe() {
   MixPanelTrack.elasticEmailStatus(getSeller()?.seller_id, 'Subscribe');
 }
 
+async function read() {
+  const { success, result } = (await ApiCall.getNotificationSetting())?.data ?? {};
+  return success && result ? subscriptionsOf(result) : undefined;
+}
+
 export function EmailNotificationSetting() {
   const { change, busy, loading } = useChange('e-mail preferences');
   const { data, state, tell, reload } = useLoadSteps<Subscriptions>(async (run) => {
-    const { success, result } = (await ApiCall.getNotificationSetting())?.data ?? {};
-    if (!success || !result) return 'failed';
-    run.tell(subscriptionsOf(result));
+    const subscriptions = await read();
+    if (!subscriptions) return 'failed';
+    run.tell(subscriptions);
   }, loading);
 
   const turnReminders = (on: boolean) =>
-    change(async () => {
+    change(async (once) => {
       const status = on ? 'active' : 'in_active';
-      const reply = await ApiCall.setNotificationSetting({ status });
+      const sent = await once({
+        content: status,
+        isRepeatable: true,
+        write: () => ApiCall.setNotificationSetting({ status }),
+        async hasArrived() {
+          const now = await read();
+          return now && now.reminders === on;
+        },
+      });
       MixPanelTrack.postMarkEmailStatus(getSeller()?.seller_id, status);
-      if (!accepted(reply)) return false;
-      const isDone = Boolean(reply.data.result && reply.data.result.success);
+      if (!sent) return false;
+      const isDone = !sent.reply || Boolean(sent.reply.data.result && sent.reply.data.result.success);
       if (isDone) tell({ reminders: on });
       ShowMessage.message(isDone ? 'Notification setting updated successfully' : COMMON_FAILURE);
       return isDone;

@@ -11,28 +11,38 @@ import { Section } from '../Section';
 import { hasJobAlerts, withJobAlerts } from './rules';
 import { useChange } from './useChange';
 
+const FAILURE = 'Push Failed to update Notification setting!';
+
+const read = async () => rowsOf(await ApiCall.getPushNotificationSetting());
+
 const onOff = (flag: number) => (flag === 0 ? 'off' : 'on');
 
 export function PushNotificationSetting() {
   const { change, busy, loading } = useChange('push preferences');
-  const held = useLoad(async () => rowsOf(await ApiCall.getPushNotificationSetting()), loading);
+  const held = useLoad(read, loading);
   const rows = held.data;
 
   const turn = (on: boolean) =>
-    change(async () => {
+    change(async (once) => {
       const seller_id = getSeller()?.seller_id;
       const changed = withJobAlerts(rows ?? [], on, seller_id);
       const { notification, email, text, push } = changed.find((row) => row.notification === 'job')!;
       MixPanelTrack.pustNotification(seller_id, notification, onOff(email), onOff(text), onOff(push));
-      const reply = await ApiCall.updatePushNotificationSetting(changed);
-      const isDone = reply?.data?.success ?? false;
-      if (isDone) held.change(() => changed);
-      ShowMessage.message(
-        isDone
-          ? 'Push Notification setting updated successfully'
-          : 'Push Failed to update Notification setting!',
-      );
-      return isDone;
+      const isDone = await once({
+        content: changed,
+        isRepeatable: true,
+        write: () => ApiCall.updatePushNotificationSetting(changed),
+        async hasArrived() {
+          const now = await read();
+          return now && hasJobAlerts(now) === on;
+        },
+        onRefusal: () => ShowMessage.message(FAILURE),
+        failure: FAILURE,
+      });
+      if (!isDone) return false;
+      held.change(() => changed);
+      ShowMessage.message('Push Notification setting updated successfully');
+      return true;
     });
 
   return (
