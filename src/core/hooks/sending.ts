@@ -19,8 +19,12 @@ export const keyOf = (session: number, what: string) => `${session} ${what}`;
 const sendingOf = (what: string) => [...running].find((sending) => sending.what === what);
 export const isBusy = (what: string) => sendingOf(what) !== undefined;
 
-/** Waits for what is being sent under this name, if anything is. */
-export const ended = (what: string) => sendingOf(keyOf(sessionNumber(), what))?.ended;
+/** Waits for what is being sent under this name, or for the record of this name, if anything is. */
+export function ended(name: string) {
+  const key = keyOf(sessionNumber(), name);
+  // The last one waits for those before it.
+  return [...running].filter(({ what, record }) => what === key || record === key).at(-1)?.ended;
+}
 
 /** The notices with which the last tries ended, by what was sent. */
 const leftBehind = new Map<string, number>();

@@ -54,6 +54,7 @@ export const ArtworkEditor = (props: Props) => (
 function EditorForm({ artwork, given, category, categories, tags, known, onClose }: Props) {
   const seller = useSeller();
   const allSubCategories = useStore((state) => state.allSubCategoriesList);
+  const record = artwork ? `artwork ${artwork.id}` : `new artwork in category ${category}`;
   const form = useForm(
     () =>
       answersOf(
@@ -62,7 +63,7 @@ function EditorForm({ artwork, given, category, categories, tags, known, onClose
         tags,
         ownSubCategories(seller, allSubCategories, artwork?.category_id ?? category),
       ),
-    artwork ? `artwork ${artwork.id}` : `new artwork in category ${category}`,
+    record,
   );
   const { answers } = form;
   const images = usePictures(artwork, given, answers.category);
@@ -71,7 +72,7 @@ function EditorForm({ artwork, given, category, categories, tags, known, onClose
   const [pictureError, setPictureError] = useState<string>();
 
   // Whoever adds the next artwork while the last is still on its way writes another one.
-  const [what] = useState(() => (artwork ? `artwork ${artwork.id}` : `new artwork ${nextOpened()}`));
+  const [what] = useState(() => (artwork ? record : `new artwork ${nextOpened()}`));
   const [, isSending] = useSend(what);
   const [memory] = useState<Memory>(() => ({ known, found: new Map(), taken: new Set() }));
   const isOpen = useIsOpen();
@@ -114,7 +115,7 @@ function EditorForm({ artwork, given, category, categories, tags, known, onClose
   const title = answers.category === CategoryId.wallLocations ? 'Street Name' : 'Title';
 
   return (
-    <FormScreen what={what} onSave={save} onCancel={onClose}>
+    <FormScreen what={what} record={record} onSave={save} onCancel={onClose}>
       {/* What is on its way no longer changes. */}
       <View pointerEvents={isSending ? 'none' : 'auto'}>
         <PictureArea
