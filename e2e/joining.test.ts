@@ -172,6 +172,7 @@ test('the terms are signed, and the drawing outlives a refusal', async ({ page, 
   await page.mouse.up();
   await market.fault({ operation: 'updateAccountTerms', body: { success: false, message: 'Not now' } });
   await says('Not now');
+  await market.fault({ operation: 'updateAccountTerms', drop: 'answer' });
   await page.getByRole('button', { name: 'I Understand' }).evaluate(async (button: HTMLElement) => {
     for (; button.isConnected; await new Promise((passed) => setTimeout(passed, 20))) button.click();
   });

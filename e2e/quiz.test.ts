@@ -47,6 +47,7 @@ test('only a pass that the server has taken opens the app, for good', async ({ p
   await answer(page, right);
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
   await expect(page.getByText('QUESTION 6 OF 6')).toBeVisible();
+  await market.fault({ operation: 'updateQuiz', drop: 'answer' });
   await press(page, 'Next');
   await expect(page.getByText('Congratulations!')).toBeVisible();
   expect(await sent(market)).toEqual(['failed', 'passed', 'passed']);

@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { accepted, ApiCall } from '@/core/api';
+import { ApiCall } from '@/core/api';
 import { config, sites } from '@/core/config';
-import { useForm } from '@/core/hooks';
+import { useForm, type Once } from '@/core/hooks';
 import { open, useLeave } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { refreshSeller, refreshServiceData } from '@/core/refresh';
@@ -28,13 +28,22 @@ export function AcceptTerms() {
   const form = useForm(() => ({ agreed: [] as string[], signature: undefined as Signature | undefined }));
   const leave = useLeave();
 
-  async function acceptTerms() {
+  async function acceptTerms(once: Once) {
     const { agreed, signature } = form.answers;
     if (agreed.length < conditions.length || !signature) {
       return ShowMessage.message('Please tick all the terms & input your signature!');
     }
     const signBase64ImageURL = await signature.toPng();
-    if (!accepted(await ApiCall.updateAccountTerms({ is_accepted_terms: 1, signBase64ImageURL }))) return;
+    const isSigned = await once({
+      content: 'signed',
+      isRepeatable: true,
+      write: () => ApiCall.updateAccountTerms({ is_accepted_terms: 1, signBase64ImageURL }),
+      async hasArrived() {
+        const now = await refreshSeller();
+        return now && now.is_accepted_terms === 1;
+      },
+    });
+    if (!isSigned) return;
     await Promise.all([refreshServiceData(), refreshSeller()]);
     actions.reloadProfile(true);
     ShowMessage.message(

@@ -1,7 +1,7 @@
 import { useEffect, useState, type RefObject } from 'react';
 import { StyleSheet, Text, View, type ScrollView } from 'react-native';
 
-import { useSend } from '@/core/hooks';
+import { useSend, type Task } from '@/core/hooks';
 import { getSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { BusyButton, ProgressBar } from '@/widgets';
@@ -32,10 +32,10 @@ export function Questions({ scroll, track, finished }: Props) {
     return () => clearTimeout(timer);
   }, [isAnswered, scroll]);
 
-  const finish = async () => {
+  const finish: Task = async (once) => {
     const outcome = outcomeToSend(results, getSeller()?.quiz);
     if (outcome) {
-      const saved = await saveOutcome(outcome);
+      const saved = await saveOutcome(once, outcome);
       // A pass counts once the server has it. Until then "Next" tries again.
       if (!saved && hasPassed(results)) return;
       track('submit', outcome);

@@ -1,4 +1,5 @@
-import { accepted, ApiCall } from '@/core/api';
+import { ApiCall } from '@/core/api';
+import type { Once } from '@/core/hooks';
 import { refreshSeller } from '@/core/refresh';
 import { inSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
@@ -7,13 +8,21 @@ import { actions } from '@/core/store';
 /** The server needs a moment to make the profile live. */
 const SETTLING = 500;
 
-export async function saveOutcome(quiz: 'passed' | 'failed') {
-  const saved = accepted(await ApiCall.updateQuiz({ quiz }));
+export async function saveOutcome(once: Once, quiz: 'passed' | 'failed') {
+  const saved = await once({
+    content: quiz,
+    isRepeatable: true,
+    write: () => ApiCall.updateQuiz({ quiz }),
+    async hasArrived() {
+      const now = await refreshSeller();
+      return now && now.quiz === quiz;
+    },
+  });
   void inSession(sleep(SETTLING)).then(() => {
     void refreshSeller();
     if (!saved || quiz !== 'passed') return;
     actions.reloadJobList(true);
     actions.reloadProfile(true);
   });
-  return saved;
+  return saved !== undefined;
 }
