@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comeBack, enter, expect, test } from './app';
+import { comeBack, delayArrival, enter, expect, test } from './app';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -51,6 +51,40 @@ test('a note is told of, and there again, though a message led to another order 
   await press(page, 'Private note');
   await expect(page.getByRole('heading', { name: 'Update Note' })).toBeVisible();
   await expect(note).toHaveValue('Ring after six.');
+});
+
+test('a note is the last one that was written, however late the one before arrives', async ({
+  page,
+  market,
+}) => {
+  await market.patchRow('orders', 5004, { seller_notes: 'Ring him' });
+  await enter(page);
+  const note = page.getByLabel('Note', { exact: true });
+  const openNote = async () => {
+    await market.push({ order_id: 5004 });
+    await expect(page.getByRole('button', { name: '#5004' })).toBeVisible();
+    await press(page, 'Private note');
+  };
+
+  // Opened anew while it is saved, the form ends with what was saved.
+  await openNote();
+  await note.fill('Ring after six');
+  await market.fault({ operation: 'updateSellerOrderNotes', delayMs: 3000 });
+  await press(page, 'Update');
+  await market.push({ order_id: 5003 });
+  await expect(page.getByRole('button', { name: '#5003' })).toBeVisible();
+  await openNote();
+  await expect(note).toHaveValue('Ring after six');
+
+  await note.fill('Ring on Monday');
+  await delayArrival(page, 'update_seller_notes/*', 3000);
+  await press(page, 'Update');
+  await expect(page.getByRole('alert')).toContainText('Some error has occurred');
+  await note.fill('Ring on Friday');
+  await press(page, 'Update');
+  await expect(page.getByText('Note has been updated successfully.')).toBeVisible({ timeout: 20_000 });
+  const stored = (await market.rows('orders')).find(({ order_id }) => order_id === 5004)!;
+  expect(stored.seller_notes).toBe('Ring on Friday');
 });
 
 test('a meeting is listed although the line was down before, and a new one outlives the app', async ({
