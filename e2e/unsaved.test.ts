@@ -97,6 +97,19 @@ test('a file that waits for its message outlives the app and a tapped message, b
   await expect(waiting).toHaveCount(0);
 
   await attach();
+  await market.fault({
+    operation: 'sendMessageV2',
+    delayMs: 1000,
+    body: { success: false, message: 'Not now' },
+  });
+  await button(page, 'Send').click();
+  await openOrder(5004);
+  await expect(page.getByRole('alert')).toContainText('Not now');
+  await openOrder(5003);
+  await expect(waiting).toHaveCount(1);
+  await button(page, 'Remove wall.txt').click();
+
+  await attach();
   await button(page, 'Back').click();
   await openOrder(5003);
   await page.waitForTimeout(500);

@@ -1,3 +1,3 @@
-export { relayAddress } from './rules';
+export { filesOf, relayAddress } from './rules';
 export { SendingModals } from './SendingModals';
 export { useSendMessage } from './useSendMessage';

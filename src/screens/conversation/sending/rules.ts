@@ -1,3 +1,4 @@
+import type { Id } from '@/core/api';
 import { sites } from '@/core/config';
 import type { OrderDetails, SellerDetails } from '@/core/records';
 import type { Found } from '@/domain/contactFilter';
@@ -11,6 +12,9 @@ type Seller = SellerDetails | undefined;
 const PROFILE_PAGE = 'artist/artist-for-hire';
 
 const COMPLETED_OR_LOST: number[] = [StatusId.completedByAdmin, StatusId.completed, StatusId.lost];
+
+/** Under this name the files that wait for the next message are kept, as for `useKept`. */
+export const filesOf = (orderId: Id) => `files of order ${orderId}`;
 
 /** A rejected seller writes without the filter. */
 export const checkSellerRole = (seller: Seller) => !isRejected(seller);

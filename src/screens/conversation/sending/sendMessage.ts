@@ -1,5 +1,6 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { accepted, ApiCall } from '@/core/api';
+import { ownPlace } from '@/core/kept';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
 import { getSeller, getState } from '@/core/store';
@@ -15,7 +16,7 @@ import { draftOf } from '@/domain/drafts';
 
 import { handleSendMessageSuccess } from './afterSending';
 import type { Press, Warnings } from './chat';
-import { checkSellerRole, isExempt, isPastQuietLimit, preparedText, verdictOn } from './rules';
+import { checkSellerRole, filesOf, isExempt, isPastQuietLimit, preparedText, verdictOn } from './rules';
 
 type Message = Parameters<typeof ApiCall.sendMessageV2>[0];
 
@@ -71,6 +72,8 @@ export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
       hasArrived: press.chat.hasArrived,
       onArrival,
       onRefusal(response) {
+        // As the text does, they wait for the next try also where the order has closed.
+        if (files.length && !press.now()) ownPlace(filesOf(orderId)).write(files);
         showSuspendArtistModal = Boolean(response.data?.suspend && press.now());
         if (!showSuspendArtistModal) accepted(response);
       },
