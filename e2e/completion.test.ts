@@ -112,6 +112,12 @@ test('files are added to a report behind those that the server has, each once', 
   }
   await button(page, 'Add files').click();
   await addFiles(page, 'three.txt');
+  await market.push({ order_id: 5003 });
+  await expect(page.getByRole('button', { name: '#5003' })).toBeVisible();
+  await market.push({ order_id: 5009 });
+  await expect(page.getByRole('button', { name: '#5009' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Offer' }).click();
+  await button(page, 'Add files').click();
   await delayArrival(page, 'update_seller_experience/*', 2000);
   await button(page, 'Submit').click();
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
