@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comeBack, enter, expect, test, type Market } from './app';
+import { comeBack, delayArrival, enter, expect, test, type Market } from './app';
 
 const ARTIST = 'muralist@quellary.test';
 const PHOTOGRAPHER = 'photographer@quellary.test';
@@ -78,6 +78,33 @@ test('an answer whose reply was lost is not sent twice, and what is typed stays 
   await expect(page.getByText('Your Message has been sent', { exact: true })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Go to Enquiry #' })).toBeVisible();
   expect(await market.requests('jobListSendMessage')).toHaveLength(1);
+});
+
+test('what is typed too late for an answer waits in the conversation that it has opened', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  const message = page.getByLabel('Message', { exact: true });
+  await openJob(market, JOB);
+  await box(page).fill('I would love to.');
+  await market.fault({ operation: 'jobListSendMessage', delayMs: 2000 });
+  await button(page, 'Send').click();
+  await box(page).fill('I would love to. In June?');
+  await page.getByRole('button', { name: 'Go to Enquiry #' }).click();
+  await expect(message).toHaveValue('In June?');
+
+  await openJob(market, 716);
+  await box(page).fill('I ask for 300');
+  await delayArrival(page, 'maskSellerEmail', 3000);
+  await button(page, 'Send').click();
+  await expect(notice(page)).toContainText('An error occurred.');
+  await box(page).fill('I ask for 400');
+  await button(page, 'Send').click();
+  await expect(notice(page)).toContainText('has arrived after all', { timeout: 20_000 });
+  await page.getByRole('button', { name: 'Go to Enquiry #' }).click();
+  await expect(page.getByText('I ask for 300')).toBeVisible();
+  await expect(message).toHaveValue('I ask for 400');
 });
 
 test('payout account, portfolio and card hold an answer back one after the other', async ({

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { openConversation } from '@/core/helpers';
@@ -5,12 +6,16 @@ import { buttonStyles, layoutStyles } from '@/core/theme';
 import { clientOf } from '@/domain/clientName';
 import { BusyButton, CentredText } from '@/widgets';
 
+import { handOver } from './answer/handOver';
 import { useOpenJob } from './openJob';
 
 /** In place of the message box, once the client has the seller's message. */
 export function Sent({ isNew }: { isNew: boolean }) {
   const { job } = useOpenJob();
-  const { orders: order } = job;
+  const { id, orders: order } = job;
+  useEffect(() => {
+    if (order) void handOver(id, order);
+  }, [id, order]);
 
   return (
     <View>

@@ -41,7 +41,8 @@ export function Answer() {
         placeholder="Reach out to the client here"
         onSend={sendMessage}
         onAttach={() => showAttachmentSheet('send_message')}
-        canAttach
+        // A file that is added now would come too late.
+        canAttach={!answer.isSending}
         canSend={!isUploading}
         isSending={answer.isSending}
       />

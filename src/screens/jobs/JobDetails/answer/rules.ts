@@ -12,6 +12,8 @@ export const sendingOf = (id: Job['id']) => `answer to job ${id}`;
 /** What is remembered of an answer until it is known to have arrived. */
 export interface Outgoing {
   job: Job['id'];
+  /** As it was typed. */
+  text: string;
   files: UploadedFile[];
 }
 

@@ -1,5 +1,5 @@
 import { MixPanelTrack } from '@/core/analytics';
-import { ApiCall, type JobAnswer } from '@/core/api';
+import { ApiCall, resultOf, type JobAnswer } from '@/core/api';
 import type { Once } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { Job, SellerDetails, UploadedFile } from '@/core/records';
@@ -67,9 +67,10 @@ export async function sendAnswer({
   const { discount_commission } = job;
 
   async function sendMessageApiCall(body: JobAnswer): Promise<Partial<Warnings>> {
+    let order: number | undefined;
     const done = await once({
       content: body,
-      write() {
+      async write() {
         MixPanelTrack.sendMessageFindJobs(
           body,
           seller.seller_id,
@@ -79,19 +80,23 @@ export async function sendAnswer({
           discount_commission,
           facts.isInterstate,
         );
-        return ApiCall.jobListSendMessage(body);
+        const reply = await ApiCall.jobListSendMessage(body);
+        order = resultOf(reply)?.order_id;
+        return reply;
       },
-      trace: { job: job.id, files } satisfies Outgoing,
+      trace: { job: job.id, text, files } satisfies Outgoing,
       async hasArrived(answer) {
         const now = await fetchJob(answer.job);
         return now === undefined ? undefined : Boolean(now?.applied);
       },
+      async onArrival(answer) {
+        await draft.sent(answer.text);
+        actions.reloadJobList(true);
+        sent(order);
+      },
       failure: FAILURE,
     });
     if (!done) return {};
-    draft.sent(text);
-    actions.reloadJobList(true);
-    sent((done.reply?.data.result && done.reply.data.result.order_id) || undefined);
     ShowMessage.message(
       'Your message has been sent to the client. When the client replies, it will show up as an order in the "Orders & Inquiries"',
     );
