@@ -168,8 +168,11 @@ test('what membership closes is masked everywhere, until the lead is bought in t
 test('a job is saved, reported and dropped', async ({ page, market }) => {
   await enter(page);
   await openJob(market, JOB);
+  const saved = (await market.rows('savedJobs')).length;
+  await market.fault({ operation: 'updateJobsFavouriteList', drop: 'answer' });
   await button(page, 'Save this job').click();
   await expect(notice(page)).toContainText('Job Added to Favourite');
+  expect(await market.rows('savedJobs')).toHaveLength(saved + 1);
   await button(page, 'Remove from saved jobs').click();
   await expect(notice(page)).toContainText('Job Removed from Favourite');
 

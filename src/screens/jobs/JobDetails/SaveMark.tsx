@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
-import { accepted, ApiCall } from '@/core/api';
-import { useSend } from '@/core/hooks';
+import { ApiCall, resultOf } from '@/core/api';
+import { useSend, type Once } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import { getSeller } from '@/core/store';
 import { colors } from '@/core/theme';
@@ -11,15 +11,16 @@ import { IconButton } from '@/widgets';
 
 import { tellJobChanged } from '../changes';
 
+import { fetchJob } from './loadJob';
 import { useOpenJob } from './openJob';
 
 /** Puts the job on the seller's own list, or takes it off. */
 export function SaveMark() {
-  const { job, facts, reload } = useOpenJob();
+  const { job, facts } = useOpenJob();
   const [send, busy] = useSend(`favourite job ${job.id}`);
   const saved = job.wishlist_id ?? null;
 
-  async function updateJobFavourite() {
+  async function updateJobFavourite(once: Once) {
     MixPanelTrack.favouriteJobById(
       getSeller()?.seller_id,
       job.id,
@@ -31,15 +32,22 @@ export function SaveMark() {
       facts.isInterstate,
     );
     const entry = saved === null ? { job_id: job.id } : { job_id: job.id, id: saved };
-    const reply = await ApiCall.updateJobsFavouriteList(entry);
-    if (!accepted(reply)) {
-      // It may have come in all the same.
-      if (!reply) void reload();
-      return;
-    }
-    const wishlist_id = (reply.data.result && reply.data.result.wishlist_id) || null;
+    const done = await once({
+      content: entry,
+      // Saved twice, it would stand on the list twice.
+      isRepeatable: saved !== null,
+      write: () => ApiCall.updateJobsFavouriteList(entry),
+      async hasArrived() {
+        const now = await fetchJob(job.id);
+        return now ? (now.wishlist_id ?? null) !== saved : undefined;
+      },
+    });
+    if (!done) return;
+    // Only the server knows the number of the entry.
+    const now = done.reply ? resultOf(done.reply) : await fetchJob(job.id);
+    const wishlist_id = now?.wishlist_id ?? null;
     tellJobChanged(job.id, { wishlist_id });
-    ShowMessage.message(wishlist_id === null ? 'Job Removed from Favourite' : 'Job Added to Favourite');
+    ShowMessage.message(saved === null ? 'Job Added to Favourite' : 'Job Removed from Favourite');
   }
 
   return (

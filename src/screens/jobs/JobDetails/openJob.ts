@@ -9,7 +9,6 @@ export interface OpenJob {
   facts: JobFacts;
   /** The list that it was opened from, if it was one. */
   listType: JobListType | undefined;
-  reload: () => unknown;
 }
 
 const Context = createContext<OpenJob | undefined>(undefined);
