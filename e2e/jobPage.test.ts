@@ -209,6 +209,15 @@ test('a job is saved, reported and dropped', async ({ page, market }) => {
   );
   await page.goBack();
 
+  // The page has turned to another job by the time that the first is gone.
+  await button(page, "I'm not interested").click();
+  await market.fault({ operation: 'notInterestedJob', delayMs: 1500 });
+  await button(page, 'Not Interested').click();
+  await openJob(market, 716);
+  await expect(notice(page)).toContainText('Job marked as not interested successfully');
+  await page.waitForTimeout(1000);
+  await expect(page.getByText('Large letters')).toBeVisible();
+
   await button(page, "I'm not interested").click();
   await button(page, 'Not Interested').click();
   await expect(notice(page)).toContainText('Job marked as not interested successfully');

@@ -1,11 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { back } from './open';
+import { useIsHere } from './useIsHere';
 
-/** Gives what goes back once something is done, unless the seller has left the screen meanwhile. */
+/**
+ * Gives what goes back once something is done, unless the seller has left the screen meanwhile, or it has turned to
+ * another order or job.
+ */
 export function useLeave() {
-  const navigation = useNavigation();
+  const isHere = useIsHere();
   return () => {
-    if (navigation.isFocused()) back();
+    if (isHere()) back();
   };
 }
