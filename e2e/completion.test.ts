@@ -128,6 +128,19 @@ test('files are added to a report behind those that the server has, each once', 
   expect((await report()).uploaded_img).toMatch(new RegExp(`^${before}${added}$`));
 });
 
+test('whoever gets no answer to a request for a review is told that it may have gone out', async ({
+  page,
+  market,
+}) => {
+  await market.patchRow('orders', 5007, { order_status: 7 });
+  await enter(page);
+  await openPanel(page, market, 5007);
+  await button(page, 'Ask for Review').click();
+  await market.fault({ operation: 'sellerReviewRequest', drop: 'answer' });
+  await button(page, 'Yes').click();
+  await expect(page.getByRole('alert')).toContainText('Amelie may have been asked already');
+});
+
 test('a picture of a job reaches the portfolio also when it couldn’t be cropped at first', async ({
   page,
   market,

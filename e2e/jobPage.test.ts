@@ -184,7 +184,7 @@ test('a job is saved, reported and dropped', async ({ page, market }) => {
   await page.getByPlaceholder('Comment (required)').fill('It is a joke');
   await market.fault({ operation: 'reportSpam', drop: true });
   await button(page, 'Send Report').click();
-  await expect(notice(page)).toContainText('Please try again');
+  await expect(notice(page)).toContainText('Your report may have arrived');
   await button(page, 'Send Report').click();
   await expect(page.getByText('Report Successfully Submitted')).toBeVisible();
   await button(page, 'Okay').click();

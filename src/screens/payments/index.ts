@@ -10,5 +10,6 @@ export { ShowBankDetailsAlert } from './prompts/ShowBankDetailsAlert';
 export { useRestrictedAccount } from './prompts/useRestrictedAccount';
 export { RequestPaymentModal } from './requests/RequestPaymentModal';
 export { heldParts, keyOf, type Billed } from './requests/rules';
+export { mayHaveBeenAsked } from './requests/useRequest';
 export { ArtistPayment } from './rows/ArtistPayment';
 export { ClientPayment } from './rows/ClientPayment';

@@ -17,6 +17,10 @@ function hasBeenAsked(what: string) {
   tell();
 }
 
+/** Told where no answer came: nobody can look up what a client has been asked for. */
+export const mayHaveBeenAsked = (client: string) =>
+  `No answer came. ${client} may have been asked already: please check with them before you ask again.`;
+
 export interface RequestToClient {
   /** As for `useSend`. */
   what: string;
@@ -51,10 +55,7 @@ export function useRequest({ what, client, request, refusal, news }: RequestToCl
       const reply = (await underWay.read()) ? undefined : await requestIn(underWay);
       underWay.write(undefined);
       if (!isAnswered(reply)) {
-        // Nobody can look that up.
-        return ShowMessage.message(
-          `No answer came. ${client} may have been asked already: please check with them before you ask again.`,
-        );
+        return ShowMessage.message(mayHaveBeenAsked(client));
       }
       if (refusal && !reply.data.success) return ShowMessage.message(refusal);
       if (!accepted(reply)) return;
