@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { onNotice, ShowMessage } from '@/core/notices';
 import { showSignedOut } from '@/core/session';
 import { actions } from '@/core/store';
+import { sleep } from '@/core/sleep';
 import { storage } from '@/device/storage';
 
 import { useSend } from './useSend';
@@ -102,6 +103,12 @@ test('a success takes back its own failure, and no news of others', async () => 
   expect(hide).toHaveBeenCalledTimes(1);
   await send(card, () => Promise.reject(new Error('lost')));
   ShowMessage.message('Stripe Connected Successfully');
+  await send(card, async () => 'sent');
+  expect(hide).toHaveBeenCalledTimes(1);
+  await send(card, async () => {
+    ShowMessage.message('Order Status Changed to In Conversation');
+    await sleep(10);
+  });
   await send(card, async () => 'sent');
   expect(hide).toHaveBeenCalledTimes(1);
 });

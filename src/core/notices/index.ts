@@ -15,6 +15,8 @@ interface Place {
 
 let place: Place | undefined;
 let told = 0;
+/** The last one that was told before this moment. */
+let past = 0;
 
 /** The snackbar of the shell, which draws the notices, signs on here. */
 export function onNotice(show: Place['show'], hide?: Place['hide']) {
@@ -28,6 +30,9 @@ export function onNotice(show: Place['show'], hide?: Place['hide']) {
 /** Names the notice that was told last, for `takeBack`. */
 export const lastNotice = () => told;
 
+/** The same for one that was told in this very moment, as by what has just failed; nothing for older news. */
+export const noticeOfNow = () => (told > past ? told : undefined);
+
 /** Takes a notice back that is no longer true, unless another has taken its place. */
 export function takeBack(notice: number | undefined) {
   if (notice === told) place?.hide?.();
@@ -36,6 +41,8 @@ export function takeBack(notice: number | undefined) {
 function tell(text: string, stays: boolean) {
   report({ kind: 'notice', text });
   told += 1;
+  const own = told;
+  setTimeout(() => (past = own));
   measureFeet();
   place?.show(text, stays);
 }
