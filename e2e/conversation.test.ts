@@ -102,6 +102,25 @@ test('a message that fails stays; one whose reply was lost is not offered again'
   await expect(page.getByText('One more question.')).toHaveCount(1);
 });
 
+test('whoever is with another client by now reads which message a notice is about', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.openOrder(5004);
+  await box(page).fill('Hello George');
+  await market.fault({ operation: 'sendMessageV2', delayMs: 1500, drop: true });
+  await send(page).click();
+  await market.push({ type: 'job_live_notification', job_id: '712' });
+  await expect(page.getByRole('alert')).toHaveText(/^Message to George P: Some error has occurred/);
+
+  await page.getByPlaceholder('Reach out to the client here').fill('Thirty steps? With pleasure.');
+  await market.fault({ operation: 'jobListSendMessage', delayMs: 1500 });
+  await send(page).last().click();
+  await market.push({ type: 'job_live_notification', job_id: '716' });
+  await expect(page.getByRole('alert')).toHaveText(/^Answer to Surf club stairs: Your message has been sent/);
+});
+
 test('contact details hold a message back; a number and a meeting go out after a warning', async ({
   page,
   market,

@@ -1,4 +1,4 @@
-import { accepted, isAnswered, type Id, type Response, type ServerReply } from '@/core/api';
+import { isAnswered, type Id, type Response, type ServerReply } from '@/core/api';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import { inSession } from '@/core/session';
 
@@ -41,8 +41,8 @@ export interface Write<Result = unknown, Trace = undefined> extends Question<Tra
   trace?: Trace;
   /** Told where the server says nothing else. */
   failure?: string;
-  /** Takes the place of telling the seller that the server has refused. */
-  onRefusal?: (reply: Reply<Result>) => unknown;
+  /** Gives what the seller is told of a refusal in place of the server's words; an empty text tells nothing. */
+  refusal?: (reply: Reply<Result>) => string | undefined;
 }
 
 /** That one of two is there doesn't tell whether the other still comes. */
@@ -57,7 +57,12 @@ const asked = <Trace>(write: Unanswered, { hasArrived }: Question<Trace>) =>
  * whoever tries again asks first. It gives something when the server has it, with its reply if that came, and
  * nothing when the seller has been told why not.
  */
-export async function writeOnce<Result, Trace>(name: string, its: Write<Result, Trace>) {
+export async function writeOnce<Result, Trace>(
+  name: string,
+  its: Write<Result, Trace>,
+  /** Says what a notice is about, where the seller wouldn't know. */
+  named = (notice: string) => notice,
+) {
   const { write, onArrival, failure = COMMON_FAILURE, isRepeatable = false } = its;
   const what = its.part === undefined ? name : `${name}, ${its.part}`;
   const content = JSON.stringify(its.content);
@@ -69,10 +74,10 @@ export async function writeOnce<Result, Trace>(name: string, its: Write<Result, 
     // A value needs no check, but mustn't be overtaken by the one that it replaces.
     const isReplaced = isRepeatable || before.isRepeatable;
     const arrived = await (isReplaced ? untilSettled : whatBecameOf)(before, asked(before, its));
-    if (arrived === undefined) return void ShowMessage.message(failure);
+    if (arrived === undefined) return void ShowMessage.message(named(failure));
     if (arrived) await onArrival?.(before.trace as Trace);
     await unanswered.forget(what);
-    if (arrived && !isReplaced) return isSame ? {} : void ShowMessage.message(ARRIVED_AFTER_ALL);
+    if (arrived && !isReplaced) return isSame ? {} : void ShowMessage.message(named(ARRIVED_AFTER_ALL));
   }
 
   const trace = its.trace as Trace;
@@ -99,8 +104,11 @@ export async function writeOnce<Result, Trace>(name: string, its: Write<Result, 
   if (isThere) await onArrival?.(trace);
   if (!first && (isThere || !isLost)) await unanswered.forget(what);
   if (isThere) return isAccepted ? { reply } : {};
-  if (isLost || !its.onRefusal) return void accepted(reply, failure);
-  return void its.onRefusal(reply);
+  const ours = isLost ? undefined : its.refusal?.(reply);
+  if (ours === '') return undefined;
+  // The server may explain itself with a record.
+  const said = typeof reply?.data?.message === 'string' && reply.data.message;
+  return void ShowMessage.message(named(ours ?? (said || failure)));
 }
 
 /**

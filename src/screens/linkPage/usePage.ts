@@ -150,11 +150,10 @@ export function usePage() {
             const page = await fetchPage();
             return page && page.slug.toLowerCase() === slug;
           },
-          onRefusal: (reply) => {
-            const isTaken = String(reply.data?.message).includes('taken');
-            if (!isTaken) return accepted(reply);
-            return ShowMessage.message('This username is already taken, please try other username!');
-          },
+          refusal: ({ data }) =>
+            String(data?.message).includes('taken')
+              ? 'This username is already taken, please try other username!'
+              : undefined,
         });
         if (!sent) return false;
         // With its first handle the page begins anew.

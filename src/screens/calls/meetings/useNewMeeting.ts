@@ -43,7 +43,7 @@ export function useNewMeeting({ order, title, needsCard, onMade }: Options) {
   const [times, setTimes] = useState(() => startTimes('', new Date()));
   /** Tells the forms of one showing apart. */
   const [count, setCount] = useState(0);
-  const [send, isSaving] = useSend(what);
+  const [send, isSaving] = useSend(what, { title });
   const [ask, isAddingLink] = useSend(`link of new meeting ${count} of order ${orderId}`);
   const shown = useRef<number>(undefined);
   useEffect(() => {

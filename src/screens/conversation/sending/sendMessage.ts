@@ -1,5 +1,5 @@
 import { MixPanelTrack } from '@/core/analytics';
-import { accepted, ApiCall } from '@/core/api';
+import { ApiCall } from '@/core/api';
 import { ownPlace } from '@/core/kept';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
@@ -71,11 +71,11 @@ export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
       },
       hasArrived: press.chat.hasArrived,
       onArrival,
-      onRefusal(response) {
+      refusal({ data }) {
         // As the text does, they wait for the next try also where the order has closed.
         if (files.length && !press.now()) ownPlace(filesOf(orderId)).write(files);
-        showSuspendArtistModal = Boolean(response.data?.suspend && press.now());
-        if (!showSuspendArtistModal) accepted(response);
+        showSuspendArtistModal = Boolean(data?.suspend && press.now());
+        return showSuspendArtistModal ? '' : undefined;
       },
     });
     if (isSent) return { sendAnyway: false, phoneNumberBlocked: [] };

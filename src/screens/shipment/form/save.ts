@@ -62,6 +62,6 @@ export async function tellClient(once: Once, order_id: NonNullable<Shipment['ord
       return rows && standsAmong(rows, sent);
     },
     failure: UNTOLD,
-    onRefusal: () => ShowMessage.message(UNTOLD),
+    refusal: () => UNTOLD,
   });
 }

@@ -21,6 +21,10 @@ const FAILURE =
   'An error occurred. Please try again later. If the issue persists, please contact support for assistance. ' +
   'Please include a screenshot to help us resolve the issue faster.';
 
+const SUCCESS =
+  'Your message has been sent to the client. When the client replies, it will show up as an order in the ' +
+  '"Orders & Inquiries"';
+
 /** What the seller sees after a press on send that didn't simply go out. */
 export interface Warnings {
   /** The warning that lets the seller send all the same. */
@@ -41,6 +45,8 @@ interface Press {
   once: Once;
   /** Told once the client has the answer, with the order that it opened if the server has said that too. */
   sent: (order: number | undefined) => void;
+  /** As `useSend` gives it. */
+  named: (notice: string) => string;
 }
 
 /** One press on send: what is typed for a job goes to its client, or the seller is shown why it doesn't. */
@@ -51,6 +57,7 @@ export async function sendAnswer({
   sendAnyway,
   once,
   sent,
+  named,
 }: Press): Promise<Partial<Warnings>> {
   const seller = getSeller() ?? ({} as SellerDetails);
   const draft = draftOf(draftOfJob(job.id));
@@ -97,9 +104,7 @@ export async function sendAnswer({
       failure: FAILURE,
     });
     if (!done) return {};
-    ShowMessage.message(
-      'Your message has been sent to the client. When the client replies, it will show up as an order in the "Orders & Inquiries"',
-    );
+    ShowMessage.message(named(SUCCESS));
     return { sendAnyway: false };
   }
 

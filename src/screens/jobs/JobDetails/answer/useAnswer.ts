@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useSend } from '@/core/hooks';
 import type { UploadedFile } from '@/core/records';
+import { plainText } from '@/domain/project';
 
 import { tellJobChanged } from '../../changes';
 import { useOpenJob } from '../openJob';
@@ -20,7 +21,8 @@ const none: Warnings = {
 /** Sends what is typed for the open job, with the files that go along. */
 export function useAnswer(files: UploadedFile[], holdFiles: (files: UploadedFile[]) => void) {
   const { job, facts } = useOpenJob();
-  const [send, isSending] = useSend(sendingOf(job.id));
+  const title = `Answer to ${plainText(job.project_name) || `job #${job.id}`}`;
+  const [send, isSending, named] = useSend(sendingOf(job.id), { title });
   const [warnings, setWarnings] = useState(none);
   const warn = (changes: Partial<Warnings>) => setWarnings((shown) => ({ ...shown, ...changes }));
 
@@ -30,7 +32,7 @@ export function useAnswer(files: UploadedFile[], holdFiles: (files: UploadedFile
   }
 
   async function run(sendAnyway: boolean) {
-    warn((await send((once) => sendAnswer({ job, facts, files, sendAnyway, once, sent }))) ?? {});
+    warn((await send((once) => sendAnswer({ job, facts, files, sendAnyway, once, sent, named }))) ?? {});
   }
 
   return {
