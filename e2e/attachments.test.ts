@@ -181,6 +181,7 @@ test('a file that arrives after its order was closed is not put into the next on
   await expect(underWay(page)).toHaveCount(1);
   await openOrder(page, market, OTHER);
   await expect(underWay(page)).toHaveCount(0);
+  await expect(page.getByRole('alert')).toContainText('before it was uploaded: for lucia.txt');
   await page.waitForTimeout(3500);
   await expect(held(page)).toHaveCount(0);
 });
