@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, pullDown, test } from './app';
+import { comeBack, enter, expect, pullDown, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
@@ -90,4 +90,25 @@ test('pulling the list forgets its order, too', async ({ page, market }) => {
   await expect
     .poll(async () => (await market.requests('getJobsListV3')).at(-1)?.body.sort)
     .toEqual({ value: '', order: '' });
+});
+
+test('a filter can be applied again though its list went away with the page', async ({ page, market }) => {
+  const artist = 'photographer@quellary.test';
+  const see = async (is_visible: 0 | 1) => {
+    await market.patchSeller(artist, { is_visible });
+    await comeBack(page);
+    await expect(button(page, /^Filters$/)).toHaveCount(is_visible);
+  };
+  await openJobs(page, artist);
+  await button(page, /^Filters$/).click();
+  await market.fault({ operation: 'getJobsListV3', delayMs: 20_000 });
+  await tab(page, 'Status');
+  await page.getByRole('radio', { name: 'Hired' }).click();
+  await button(page, 'Apply').click();
+  await button(page, 'Close').click();
+  await see(0);
+  await see(1);
+  await button(page, /^Filters$/).click();
+  await button(page, 'Apply').click();
+  await expect(done(page, 'Filters Applied')).toHaveCount(1);
 });

@@ -47,6 +47,8 @@ export function useShown(first: JobsFilter) {
   useEffect(() => {
     if (state !== 'loading') answer(state !== 'failed');
   }, [state]);
+  // Nor does anybody wait for a list that has gone with its page.
+  useEffect(() => () => asking.current?.(false), []);
 
   /** Asks for another list, or for the same one anew. Tells whether it came. */
   async function show(next: JobQuery) {
