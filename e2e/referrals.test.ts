@@ -8,6 +8,7 @@ test('a top artist gets a link for friends, and sees how those get on', async ({
   await market.fault({ operation: 'generateReferralLink', status: 502 });
   await create.click();
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await market.fault({ operation: 'generateReferralLink', drop: 'answer' });
   await create.click();
   await page.getByRole('button', { name: 'Copy referral link' }).click();
   await expect(page.getByText('Profile Link Copied to Clipboard')).toBeVisible();

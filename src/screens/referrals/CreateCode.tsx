@@ -1,17 +1,26 @@
-import { accepted, ApiCall, COMMON_FAILURE } from '@/core/api';
-import { useSend } from '@/core/hooks';
+import { ApiCall, COMMON_FAILURE } from '@/core/api';
+import { useSend, type Once } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import { refreshSeller } from '@/core/refresh';
 import { layoutStyles } from '@/core/theme';
 import { BusyButton, CentredText } from '@/widgets';
 
+import { referralLinkOf } from './rules';
 import { track } from './track';
 
 /** The server puts the code into the seller's record, which brings up the link. */
-async function generateReferralLink() {
+async function generateReferralLink(once: Once) {
   track('create_referral_code');
-  if (!accepted(await ApiCall.generateReferralLink())) return;
-  if (!(await refreshSeller())) ShowMessage.message(COMMON_FAILURE);
+  const done = await once({
+    content: 'code',
+    isRepeatable: true,
+    write: () => ApiCall.generateReferralLink(),
+    async hasArrived() {
+      const seller = await refreshSeller();
+      return seller && Boolean(referralLinkOf(seller));
+    },
+  });
+  if (done?.reply && !(await refreshSeller())) ShowMessage.message(COMMON_FAILURE);
 }
 
 export function CreateCode() {
