@@ -53,7 +53,8 @@ function changeStatus(once: Once, order: OrderDetails, onCompleted: () => unknow
  * number of reports, so it is asked whether it has one, and then only the status is changed.
  */
 export function useCompleting(order: OrderDetails, onCompleted: () => unknown) {
-  const [send, busy] = useSend(completionOf(order.order_id), {
+  const [send, busy, named] = useSend(completionOf(order.order_id), {
+    title: `Completion of order #${order.order_id}`,
     record: `status of order ${order.order_id}`,
   });
 
@@ -61,7 +62,7 @@ export function useCompleting(order: OrderDetails, onCompleted: () => unknown) {
   const complete = (report?: Report) =>
     send(async (once): Promise<Outcome | undefined> => {
       const stored = await storedReport(order.order_id);
-      if (stored === undefined || !(stored || report)) return void ShowMessage.message(FAILURE);
+      if (stored === undefined || !(stored || report)) return void ShowMessage.message(named(FAILURE));
       if (!stored && !(await sendReport(once, order, report!))) return undefined;
       const changed = await changeStatus(once, order, onCompleted);
       if (!changed) return undefined;
@@ -69,7 +70,7 @@ export function useCompleting(order: OrderDetails, onCompleted: () => unknown) {
       actions.addNotesModalVisibility({ showNotesModal: false, reloadOrderDetails: true });
       // It knows the membership and the badges that the job has earned.
       void refreshSeller();
-      ShowMessage.message(`Order Status changed successfully to ${statusLabel(StatusId.completed)}`);
+      ShowMessage.message(named(`Order Status changed successfully to ${statusLabel(StatusId.completed)}`));
       const level = levelOf(resultOf(changed.reply));
       await rememberLevel(level);
       return { level, pictures: picturesOf(stored ? linksOf(stored.uploaded_img) : report!.files) };

@@ -25,7 +25,9 @@ const countAnswers = async (orderId: Id) => rowsOf(await ApiCall.counterOTPOrder
 
 /** Sends what the seller says about an order, once for each time that they say it. */
 export function useAnswer(source: Door, orderId: Id, onSent: () => void) {
-  const [send, busy] = useSend(`answer about order ${orderId}`);
+  const [send, busy, named] = useSend(`answer about order ${orderId}`, {
+    title: `Details on order #${orderId}`,
+  });
   const isHere = useIsHere();
 
   function submit(answer: OffPlatformAnswer) {
@@ -33,7 +35,7 @@ export function useAnswer(source: Door, orderId: Id, onSent: () => void) {
       trackCounter(source, orderId, 'Form Submit');
       // The same may have been said before: only their number tells whether this one has arrived.
       const before = await countAnswers(orderId);
-      if (before === undefined) return ShowMessage.message(COMMON_FAILURE);
+      if (before === undefined) return ShowMessage.message(named(COMMON_FAILURE));
       const sent = await once({
         content: answer,
         trace: before,
