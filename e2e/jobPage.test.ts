@@ -214,11 +214,12 @@ test('a job is saved, reported and dropped', async ({ page, market }) => {
   await market.fault({ operation: 'notInterestedJob', delayMs: 1500 });
   await button(page, 'Not Interested').click();
   await openJob(market, 716);
-  await expect(notice(page)).toContainText('Job marked as not interested successfully');
+  await expect(notice(page)).toHaveText(/^Surf club stairs: Job marked as not interested successfully/);
   await page.waitForTimeout(1000);
   await expect(page.getByText('Large letters')).toBeVisible();
 
   await button(page, "I'm not interested").click();
+  await market.fault({ operation: 'notInterestedJob', drop: 'answer' });
   await button(page, 'Not Interested').click();
   await expect(notice(page)).toContainText('Job marked as not interested successfully');
   await expect(button(page, 'Report this Job')).toBeHidden();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { accepted, ApiCall } from '@/core/api';
-import { useSend } from '@/core/hooks';
+import { ApiCall, rowsOf } from '@/core/api';
+import { useSend, type Once } from '@/core/hooks';
 import { useLeave } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { actions } from '@/core/store';
@@ -9,8 +9,10 @@ import { buttonStyles, colors } from '@/core/theme';
 import { BusyButton, Question } from '@/widgets';
 
 import { tellJobChanged } from '../changes';
+import { PAGE_SIZE } from '../filter';
 
 import { useOpenJob } from './openJob';
+import { titleOf } from './rules';
 
 /** The question has faded out, then the notice can be read before the page goes. */
 const UNTIL_NOTICE = 100;
@@ -20,16 +22,26 @@ const UNTIL_BACK = 500;
 export function NotInterested() {
   const { job } = useOpenJob();
   const [open, setOpen] = useState(false);
-  const [send, busy] = useSend(`refusal of job ${job.id}`);
+  const [send, busy, named] = useSend(`refusal of job ${job.id}`, { title: titleOf(job) });
   const leave = useLeave();
 
-  async function notInterestedInJob() {
-    if (!accepted(await ApiCall.notInterestedJob({ job_id: job.id }))) return;
+  async function notInterestedInJob(once: Once) {
+    const isGone = await once({
+      content: job.id,
+      isRepeatable: true,
+      write: () => ApiCall.notInterestedJob({ job_id: job.id }),
+      async hasArrived() {
+        const archived = rowsOf(await ApiCall.getArchivedJobsList({ page: 1, limit: PAGE_SIZE }));
+        // It may also stand on a later page.
+        return archived?.some(({ id }) => id === job.id) || undefined;
+      },
+    });
+    if (!isGone) return;
     // Gone from the list before that has been loaded anew.
     tellJobChanged(job.id, { is_deleted: 1 });
     actions.reloadJobList(true);
     setOpen(false);
-    setTimeout(() => ShowMessage.message('Job marked as not interested successfully'), UNTIL_NOTICE);
+    setTimeout(() => ShowMessage.message(named('Job marked as not interested successfully')), UNTIL_NOTICE);
     setTimeout(leave, UNTIL_BACK);
   }
 

@@ -13,11 +13,12 @@ import { tellJobChanged } from '../changes';
 
 import { fetchJob } from './loadJob';
 import { useOpenJob } from './openJob';
+import { titleOf } from './rules';
 
 /** Puts the job on the seller's own list, or takes it off. */
 export function SaveMark() {
   const { job, facts } = useOpenJob();
-  const [send, busy] = useSend(`favourite job ${job.id}`);
+  const [send, busy, named] = useSend(`favourite job ${job.id}`, { title: titleOf(job) });
   const saved = job.wishlist_id ?? null;
 
   async function updateJobFavourite(once: Once) {
@@ -47,7 +48,7 @@ export function SaveMark() {
     const now = done.reply ? resultOf(done.reply) : await fetchJob(job.id);
     const wishlist_id = now?.wishlist_id ?? null;
     tellJobChanged(job.id, { wishlist_id });
-    ShowMessage.message(saved === null ? 'Job Added to Favourite' : 'Job Removed from Favourite');
+    ShowMessage.message(named(saved === null ? 'Job Added to Favourite' : 'Job Removed from Favourite'));
   }
 
   return (

@@ -3,7 +3,7 @@ import { ENOUGH_IMAGES, imagesIn } from '@/domain/artworks';
 import { jobNeedsCard } from '@/domain/cardOnFile';
 import { clientName } from '@/domain/clientName';
 import { jobState } from '@/domain/jobFacts';
-import { jobRequirements, type Requirement, type RequirementKind } from '@/domain/project';
+import { jobRequirements, plainText, type Requirement, type RequirementKind } from '@/domain/project';
 
 /** Clients see what the seller has done in the category of their job. */
 export const hasPortfolioFor = (job: Job, counts?: SellerImageCount[]) =>
@@ -31,6 +31,9 @@ export function footOf(job: Job, { seller, imageCounts, isPayoutReady, ...rest }
   if (jobNeedsCard(seller, job)) return 'card';
   return rest.listType === 'archived' ? 'nothing' : 'composer';
 }
+
+/** Names the job where something else is on the screen. */
+export const titleOf = ({ id, project_name }: Job) => plainText(project_name) || `Job #${id}`;
 
 export function postedBy({ first_name, last_name, user_as, company_type }: Job) {
   const company = company_type ? ` | ${company_type}` : '';

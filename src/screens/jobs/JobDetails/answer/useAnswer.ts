@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { useSend } from '@/core/hooks';
 import type { UploadedFile } from '@/core/records';
-import { plainText } from '@/domain/project';
 
 import { tellJobChanged } from '../../changes';
 import { useOpenJob } from '../openJob';
+import { titleOf } from '../rules';
 
 import { sendingOf } from './rules';
 import { sendAnswer, type Warnings } from './sendAnswer';
@@ -21,7 +21,7 @@ const none: Warnings = {
 /** Sends what is typed for the open job, with the files that go along. */
 export function useAnswer(files: UploadedFile[], holdFiles: (files: UploadedFile[]) => void) {
   const { job, facts } = useOpenJob();
-  const title = `Answer to ${plainText(job.project_name) || `job #${job.id}`}`;
+  const title = `Answer to ${titleOf(job)}`;
   const [send, isSending, named] = useSend(sendingOf(job.id), { title });
   const [warnings, setWarnings] = useState(none);
   const warn = (changes: Partial<Warnings>) => setWarnings((shown) => ({ ...shown, ...changes }));
