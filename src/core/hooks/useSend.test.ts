@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { onNotice, ShowMessage } from '@/core/notices';
 import { showSignedOut } from '@/core/session';
-import { actions } from '@/core/store';
 import { sleep } from '@/core/sleep';
+import { actions } from '@/core/store';
 import { storage } from '@/device/storage';
 
 import { useSend } from './useSend';

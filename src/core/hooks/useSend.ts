@@ -16,6 +16,8 @@ interface Options {
    * takes `named`, which `useSend` gives, too.
    */
   title?: string;
+  /** Where "elsewhere" means more than another screen. */
+  isHere?: () => boolean;
 }
 
 export type Once = <Result, Trace = undefined>(
@@ -39,12 +41,13 @@ export type Task<Result = unknown> = (once: Once) => Promise<Result>;
  *       if (sent) close();
  *     });
  */
-export function useSend(what: string, { record, anew = false, title }: Options = {}) {
+export function useSend(what: string, { record, anew = false, title, ...its }: Options = {}) {
   const [session] = useState(sessionNumber);
   const opening = useId();
   const key = keyOf(session, anew ? `${what} ${opening}` : what);
   const busy = useSyncExternalStore(subscribe, () => isBusy(key));
-  const isHere = useIsHere();
+  const isFormHere = useIsHere();
+  const { isHere = isFormHere } = its;
   const named = (notice: string) => (title && !isHere() ? `${title}: ${notice}` : notice);
 
   const send = <Result>(task: Task<Result>) =>

@@ -1,6 +1,7 @@
 import type { Response, ServerReply } from '@/core/api';
 import { useSend } from '@/core/hooks';
-import { tellOf, useOpenOrder } from '@/screens/openOrder';
+import { ShowMessage } from '@/core/notices';
+import { ofOrder, useOpenOrder } from '@/screens/openOrder';
 import { Question } from '@/widgets';
 
 import type { Kind } from './rules/price';
@@ -25,7 +26,7 @@ interface Props {
 export function DeleteDocument({ kind, deletion, onClose }: Props) {
   const { orderId } = useOpenOrder();
   const what = deletion?.what;
-  const [send, busy] = useSend(`deletion of ${what}`, { record: what });
+  const [send, busy, named] = useSend(`deletion of ${what}`, { record: what, ...ofOrder(orderId) });
 
   const remove = ({ write, isGone, track, onGone }: Deletion) =>
     send(async (once) => {
@@ -34,7 +35,7 @@ export function DeleteDocument({ kind, deletion, onClose }: Props) {
       if (!gone) return;
       onGone();
       onClose();
-      tellOf(orderId, `Your ${kind[0].toUpperCase()}${kind.slice(1)} was deleted successfully`);
+      ShowMessage.message(named(`Your ${kind[0].toUpperCase()}${kind.slice(1)} was deleted successfully`));
     });
 
   return (

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
-import { accepted, ApiCall } from '@/core/api';
+import { ApiCall } from '@/core/api';
 import { useLoad, writeOnce, type Once } from '@/core/hooks';
 import { createListeners } from '@/core/listeners';
 import { ShowMessage } from '@/core/notices';

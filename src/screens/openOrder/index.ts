@@ -14,6 +14,6 @@ export {
   type PaymentRequest,
 } from './payments';
 export { refreshMeetings } from './refreshMeetings';
-export { stillOpen, tellOf } from './stillOpen';
+export { ofOrder, stillOpen } from './stillOpen';
 export { usePanelRequest } from './usePanelRequest';
 export { useReturn } from './useReturn';

@@ -1,5 +1,4 @@
 import type { Id } from '@/core/api';
-import { ShowMessage } from '@/core/notices';
 import { getState } from '@/core/store';
 
 const openId = () => getState().orderDetails[0]?.order_id;
@@ -10,6 +9,8 @@ export function stillOpen() {
   return () => openId() === before;
 }
 
-/** Tells what has become of an order, and of which one where the seller has gone on to something else. */
-export const tellOf = (orderId: Id, news: string) =>
-  ShowMessage.message(String(openId()) === String(orderId) ? news : `Order #${orderId}: ${news}`);
+/** For `useSend`: its notices say which order they are about where the seller has gone on to something else. */
+export const ofOrder = (orderId: Id) => ({
+  title: `Order #${orderId}`,
+  isHere: () => String(openId()) === String(orderId),
+});

@@ -1,4 +1,4 @@
-import { accepted, ApiCall, type Id, type SellerAnswers } from '@/core/api';
+import { ApiCall, type Id, type SellerAnswers } from '@/core/api';
 import { writeOnce, type Form, type Write } from '@/core/hooks';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
@@ -36,9 +36,9 @@ export async function writeValue({ what, notice, ...its }: Value): Promise<Outco
   const written = await writeOnce(what, {
     isRepeatable: true,
     ...its,
-    onRefusal(reply) {
+    refusal() {
       failed = 'refused';
-      accepted(reply);
+      return undefined;
     },
   });
   return written ? { notice } : { failed };

@@ -3,11 +3,12 @@ import { useState } from 'react';
 import { ApiCall, rowsOf } from '@/core/api';
 import { useSend, type Task } from '@/core/hooks';
 import { useIsHere } from '@/core/navigation';
+import { ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { offerCalls } from '@/domain/offerCalls';
 import { whatIsSent } from '@/screens/documents';
-import { tellOf, useOpenOrder } from '@/screens/openOrder';
+import { ofOrder, useOpenOrder } from '@/screens/openOrder';
 
 import { countOf, offerByCount } from '../counts';
 import { OfferConfirmationModal } from '../OfferConfirmationModal';
@@ -33,7 +34,7 @@ interface Props {
 export function SubmitOffer({ offer, onClose }: Props) {
   const { orderId, order, offers } = useOpenOrder();
   const what = whatIsSent('offer', orderId, offer && countOf(offer));
-  const [send, busy] = useSend(`submission of ${what}`, { record: what });
+  const [send, busy, named] = useSend(`submission of ${what}`, { record: what, ...ofOrder(orderId) });
   const [isSent, setIsSent] = useState(false);
   const isHere = useIsHere();
 
@@ -64,7 +65,7 @@ export function SubmitOffer({ offer, onClose }: Props) {
     offers.change((listed) => listed.map((each) => (countOf(each) === count ? sent(each) : each)));
     onClose();
     if (isHere()) setIsSent(true);
-    else tellOf(orderId, 'Your offer has been sent to the customer.');
+    else ShowMessage.message(named('Your offer has been sent to the customer.'));
     void offers.reload();
   };
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { ShowMessage } from '@/core/notices';
 import { priceOf, type DocumentForm, type Written } from '@/screens/documents';
-import { tellOf, useOpenOrder } from '@/screens/openOrder';
+import { useOpenOrder } from '@/screens/openOrder';
 
 import { reloadChat } from '../reloadChat';
 import { useLeadStatus } from '../status/useLeadStatus';
@@ -43,9 +43,10 @@ export function useSaveOffer({ form, terms, onSaved }: Saving) {
       void refetchOfferList();
       if (count === undefined) return;
 
-      tellOf(
-        orderId,
-        edited ? 'Your offer was saved successfully.' : 'Your offer was created and saved successfully.',
+      ShowMessage.message(
+        form.named(
+          edited ? 'Your offer was saved successfully.' : 'Your offer was created and saved successfully.',
+        ),
       );
       if (!asDraft) reloadChat();
       quoted(!edited);

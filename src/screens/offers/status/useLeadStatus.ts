@@ -8,7 +8,7 @@ import { sleep } from '@/core/sleep';
 import { actions, getState } from '@/core/store';
 import { StatusId } from '@/domain/orderStatus';
 import { statusLabel } from '@/domain/statusLabel';
-import { mayActOrTell, tellOf, useOpenOrder } from '@/screens/openOrder';
+import { mayActOrTell, ofOrder, useOpenOrder } from '@/screens/openOrder';
 
 import { trackStatus } from '../track';
 
@@ -20,7 +20,7 @@ const UNTIL_QUOTED = 1000;
 /** Moves the open order along, and tells the seller what became of it. */
 export function useLeadStatus() {
   const { orderId, order, changeOrder, reload } = useOpenOrder();
-  const [send, busy] = useSend(`status of order ${orderId}`);
+  const [send, busy, named] = useSend(`status of order ${orderId}`, ofOrder(orderId));
   const [movingTo, setMovingTo] = useState<number>();
 
   const move = (status: number) =>
@@ -44,7 +44,7 @@ export function useLeadStatus() {
         showNotesModal: getState().showNotesModal,
         reloadOrderDetails: true,
       });
-      tellOf(orderId, `Order Status changed successfully to ${statusLabel(status)}`);
+      ShowMessage.message(named(`Order Status changed successfully to ${statusLabel(status)}`));
     });
 
   return {

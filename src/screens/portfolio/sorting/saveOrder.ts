@@ -17,7 +17,7 @@ export const saveOrder = (artworks: PortfolioImage[]) =>
       write: () => ApiCall.updatePortfolioOrder(artworks),
       // Whoever asks for the artworks waits for their order.
       hasArrived: async () => undefined,
-      onRefusal: () => ShowMessage.message(FAILURE),
+      refusal: () => FAILURE,
       failure: FAILURE,
     });
     if (isSaved) ShowMessage.message('Successfully updated image sequence');

@@ -5,7 +5,7 @@ import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { QuoteRecord } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { trackOrder, whatIsSent } from '@/screens/documents';
-import { tellOf, useOpenOrder } from '@/screens/openOrder';
+import { ofOrder, useOpenOrder } from '@/screens/openOrder';
 
 import { countOf } from '../counts';
 import { kinds } from '../kinds';
@@ -16,7 +16,8 @@ import { invoiceFrom } from './conversion';
 export function useConversion(quote: QuoteRecord, onConverted: () => void) {
   const { orderId, order } = useOpenOrder();
   const what = `conversion of quote ${orderId}-${quote.quote_count}`;
-  const [send, busy] = useSend(what, {
+  const [send, busy, named] = useSend(what, {
+    ...ofOrder(orderId),
     // Each invoice of an order gets the number after the last.
     record: whatIsSent('invoice', orderId),
   });
@@ -55,7 +56,7 @@ export function useConversion(quote: QuoteRecord, onConverted: () => void) {
     if (!made) return;
     // Has the server make the paper, which nobody waits for.
     void invoice.paper(orderId, count);
-    tellOf(orderId, 'Quote Converted to Invoice Successfully');
+    ShowMessage.message(named('Quote Converted to Invoice Successfully'));
     onConverted();
   };
 

@@ -36,7 +36,7 @@ export function PushNotificationSetting() {
           const now = await read();
           return now && hasJobAlerts(now) === on;
         },
-        onRefusal: () => ShowMessage.message(FAILURE),
+        refusal: () => FAILURE,
         failure: FAILURE,
       });
       if (!isDone) return false;
