@@ -112,7 +112,8 @@ test('a vacation is planned, announced without contact details, and ended', asyn
   await page.getByRole('radio', { name: 'Vacation Mode Off' }).click();
   await button(page, 'Save Changes').click();
   await reopen(page, 'Vacation Mode');
-  await expect(page.getByText('You are currently on vacation')).toBeHidden();
+  // It waits until the one that the server has broken down over can't arrive any more.
+  await expect(page.getByText('You are currently on vacation')).toBeHidden({ timeout: 20_000 });
   await expect(page.getByText('Profile Visible')).toHaveCount(2);
   expect((await market.requests('updateSellerDetails')).slice(1).map(({ body }) => body)).toEqual([
     { is_profile_active: 0, profile_reactive_date: '2026-03-20', announcement: 'Back on the 20th' },
