@@ -1,13 +1,11 @@
-import { back } from './open';
-import { useIsHere } from './useIsHere';
+import { useNavigation } from '@react-navigation/native';
 
-/**
- * Gives what goes back once something is done, unless the seller has left the screen meanwhile, or it has turned to
- * another order or job.
- */
+import { back } from './open';
+
+/** Gives what goes back once something is done, unless the seller has left the screen meanwhile. */
 export function useLeave() {
-  const isHere = useIsHere();
+  const navigation = useNavigation();
   return () => {
-    if (isHere()) back();
+    if (navigation.isFocused()) back();
   };
 }

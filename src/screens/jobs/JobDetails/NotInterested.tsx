@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { ApiCall, rowsOf } from '@/core/api';
 import { useSend, type Once } from '@/core/hooks';
-import { useLeave } from '@/core/navigation';
+import { back, useIsHere } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { actions } from '@/core/store';
 import { buttonStyles, colors } from '@/core/theme';
@@ -23,7 +23,7 @@ export function NotInterested() {
   const { job } = useOpenJob();
   const [open, setOpen] = useState(false);
   const [send, busy, named] = useSend(`refusal of job ${job.id}`, { title: titleOf(job) });
-  const leave = useLeave();
+  const isHere = useIsHere();
 
   async function notInterestedInJob(once: Once) {
     const isGone = await once({
@@ -42,7 +42,8 @@ export function NotInterested() {
     actions.reloadJobList(true);
     setOpen(false);
     setTimeout(() => ShowMessage.message(named('Job marked as not interested successfully')), UNTIL_NOTICE);
-    setTimeout(leave, UNTIL_BACK);
+    // The same screen may show another job by now.
+    setTimeout(() => isHere() && back(), UNTIL_BACK);
   }
 
   return (
