@@ -82,7 +82,7 @@ test('a note is the last one that was written, however late the one before arriv
   await expect(page.getByRole('alert')).toContainText('Some error has occurred');
   await note.fill('Ring on Friday');
   await press(page, 'Update');
-  await expect(page.getByText('Note has been updated successfully.')).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('heading', { name: 'Note Updated!' })).toBeVisible({ timeout: 20_000 });
   const stored = (await market.rows('orders')).find(({ order_id }) => order_id === 5004)!;
   expect(stored.seller_notes).toBe('Ring on Friday');
 });
