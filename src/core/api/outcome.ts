@@ -14,13 +14,19 @@ export function isAnswered<Result>(response: Reply<Result> | undefined): respons
   return isRefused || typeof response.data?.success === 'boolean';
 }
 
-/** Whether the server did what the seller asked for. If not, the seller is told: by the server's words, or by ours. */
+/** Why something wasn't done: in the server's words, or in ours where it has none, or explains itself with a record. */
+export function reasonOf(response: Reply<unknown> | undefined, failure = COMMON_FAILURE) {
+  const said = response?.data?.message;
+  return typeof said === 'string' && said ? said : failure;
+}
+
+/** Whether the server did what the seller asked for. If not, the seller is told why. */
 export function accepted<Result>(
   response: Reply<Result> | undefined,
   failure = COMMON_FAILURE,
 ): response is Reply<Result> {
   if (response?.data?.success) return true;
-  ShowMessage.message(response?.data?.message || failure);
+  ShowMessage.message(reasonOf(response, failure));
   return false;
 }
 

@@ -41,14 +41,13 @@ export type Task<Result = unknown> = (once: Once) => Promise<Result>;
  *       if (sent) close();
  *     });
  */
-export function useSend(what: string, { record, anew = false, title, ...its }: Options = {}) {
+export function useSend(what: string, { record, anew = false, title, isHere }: Options = {}) {
   const [session] = useState(sessionNumber);
   const opening = useId();
   const key = keyOf(session, anew ? `${what} ${opening}` : what);
   const busy = useSyncExternalStore(subscribe, () => isBusy(key));
   const isFormHere = useIsHere();
-  const { isHere = isFormHere } = its;
-  const named = (notice: string) => (title && !isHere() ? `${title}: ${notice}` : notice);
+  const named = (notice: string) => (title && !(isHere ?? isFormHere)() ? `${title}: ${notice}` : notice);
 
   const send = <Result>(task: Task<Result>) =>
     sendOnce({

@@ -1,4 +1,4 @@
-import { isAnswered, type Id, type Response, type ServerReply } from '@/core/api';
+import { isAnswered, reasonOf, type Id, type Response, type ServerReply } from '@/core/api';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import { inSession } from '@/core/session';
 
@@ -106,9 +106,7 @@ export async function writeOnce<Result, Trace>(
   if (isThere) return isAccepted ? { reply } : {};
   const ours = isLost ? undefined : its.refusal?.(reply);
   if (ours === '') return undefined;
-  // The server may explain itself with a record.
-  const said = typeof reply?.data?.message === 'string' && reply.data.message;
-  return void ShowMessage.message(named(ours ?? (said || failure)));
+  return void ShowMessage.message(named(ours ?? reasonOf(reply, failure)));
 }
 
 /**
