@@ -169,7 +169,11 @@ test('a job is saved, reported and dropped', async ({ page, market }) => {
   await enter(page);
   await openJob(market, JOB);
   const saved = (await market.rows('savedJobs')).length;
+  await expect(button(page, 'Save this job')).toBeVisible();
   await market.fault({ operation: 'updateJobsFavouriteList', drop: 'answer' });
+  // The server can be asked for the job only once before the line breaks again.
+  await market.fault({ operation: 'getJobsDetails' });
+  await market.fault({ operation: 'getJobsDetails', drop: true });
   await button(page, 'Save this job').click();
   await expect(notice(page)).toContainText('Job Added to Favourite');
   expect(await market.rows('savedJobs')).toHaveLength(saved + 1);

@@ -4,6 +4,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, resultOf } from '@/core/api';
 import { useSend, type Once } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
+import type { Job } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { colors } from '@/core/theme';
 import { BookMarkFilledIcon } from '@/icons';
@@ -20,6 +21,10 @@ export function SaveMark() {
   const { job, facts } = useOpenJob();
   const [send, busy, named] = useSend(`favourite job ${job.id}`, { title: titleOf(job) });
   const saved = job.wishlist_id ?? null;
+
+  /** Only the server knows the number of the entry. */
+  const show = (now: Pick<Job, 'wishlist_id'> | undefined) =>
+    tellJobChanged(job.id, { wishlist_id: now?.wishlist_id ?? null });
 
   async function updateJobFavourite(once: Once) {
     MixPanelTrack.favouriteJobById(
@@ -40,14 +45,12 @@ export function SaveMark() {
       write: () => ApiCall.updateJobsFavouriteList(entry),
       async hasArrived() {
         const now = await fetchJob(job.id);
+        if (now) show(now);
         return now ? (now.wishlist_id ?? null) !== saved : undefined;
       },
     });
     if (!done) return;
-    // Only the server knows the number of the entry.
-    const now = done.reply ? resultOf(done.reply) : await fetchJob(job.id);
-    const wishlist_id = now?.wishlist_id ?? null;
-    tellJobChanged(job.id, { wishlist_id });
+    if (done.reply) show(resultOf(done.reply));
     ShowMessage.message(named(saved === null ? 'Job Added to Favourite' : 'Job Removed from Favourite'));
   }
 
