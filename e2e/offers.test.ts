@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test, type Market } from './app';
+import { comeBack, enter, expect, test, type Market } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const entry = (page: Page, name: string) => button(page, name);
@@ -176,6 +176,34 @@ test('an offer whose deletion hangs holds back no other', async ({ page, market 
   await remove();
   await expect(page.getByText('Your Offer was deleted successfully')).toBeVisible({ timeout: 5000 });
   await expect(page.getByRole('heading', { name: 'Offer - 5004-1' })).toBeVisible();
+});
+
+test('a deletion that is heard of late leaves the question about another offer open', async ({
+  page,
+  market,
+}) => {
+  const ask = async () => {
+    await button(page, 'More').click();
+    await entry(page, 'Delete Offer').click();
+  };
+  await openPanel(page, market, 5004);
+  await button(page, 'Next').click();
+  await ask();
+  let hear = () => {};
+  const heard = new Promise<void>((resolve) => (hear = resolve));
+  await page.route('**/v2/delete_offer', async (route) => {
+    const response = await route.fetch();
+    await heard;
+    await route.fulfill({ response });
+  });
+  await button(page, 'Yes').click();
+  await expect.poll(() => market.requests('deleteOfferV2')).toHaveLength(1);
+  await comeBack(page);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await ask();
+  hear();
+  await expect(page.getByText('Your Offer was deleted successfully')).toBeVisible();
+  await expect(button(page, 'Yes')).toBeVisible();
 });
 
 for (const [choice, operation, news] of [

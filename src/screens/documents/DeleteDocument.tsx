@@ -34,7 +34,6 @@ export function DeleteDocument({ kind, deletion, onClose }: Props) {
       track();
       if (!gone) return;
       onGone();
-      onClose();
       ShowMessage.message(named(`Your ${kind[0].toUpperCase()}${kind.slice(1)} was deleted successfully`));
     });
 

@@ -63,7 +63,6 @@ export function SubmitOffer({ offer, onClose }: Props) {
     if (!isWithClient) return;
     reloadChat();
     offers.change((listed) => listed.map((each) => (countOf(each) === count ? sent(each) : each)));
-    onClose();
     if (isHere()) setIsSent(true);
     else ShowMessage.message(named('Your offer has been sent to the customer.'));
     void offers.reload();
