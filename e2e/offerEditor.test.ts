@@ -352,20 +352,29 @@ test('a change that was on its way when the app ended is made once', async ({ pa
 test('a name on its way is replaced by the one that is saved after it', async ({ page, market }) => {
   const rename = async (name: string) => {
     await market.openOrder(5004);
-    await expect(page.getByText('#5004')).toBeVisible();
+    await expect(page.getByText('#5004', { exact: true })).toBeVisible();
     await page.getByRole('tab', { name: 'Offer', exact: true }).click();
     await button(page, 'More').first().click();
     await button(page, 'Edit Offer').click();
     await page.getByLabel('To', { exact: true }).fill(name);
   };
+  const leaveSaving = async (count: number) => {
+    await button(page, 'Save Name').click();
+    await button(page, 'Save Offer').click();
+    await expect.poll(() => market.requests('updateOfferName')).toHaveLength(count);
+    await market.push({ order_id: 5003 });
+    await expect(page.getByText('#5003')).toBeVisible();
+  };
   await enter(page);
   await rename('Brewery');
-  await button(page, 'Save Name').click();
+  const refused = { success: false, message: 'Not just now' };
+  await market.fault({ operation: 'updateOfferName', delayMs: 2000, body: refused });
+  await leaveSaving(1);
+  await expect(page.getByText('Order #5004: Not just now')).toBeVisible();
+
+  await rename('Brewery');
   await market.fault({ operation: 'updateOfferName', delayMs: 4000 });
-  await button(page, 'Save Offer').click();
-  await expect.poll(() => market.requests('updateOfferName')).toHaveLength(1);
-  await market.push({ order_id: 5003 });
-  await expect(page.getByText('#5003')).toBeVisible();
+  await leaveSaving(2);
   await rename('Brewery & Sons');
   await submit(page);
   await expect(page.getByText('Your offer was saved successfully.')).toBeVisible();
@@ -383,7 +392,7 @@ test('a name on its way is replaced by the one that is saved after it', async ({
   await page.getByLabel('To', { exact: true }).fill('The Brewery');
   await submit(page);
   await expect(page.getByText('Offer Sent')).toBeVisible();
-  expect(await market.requests('updateOfferName')).toHaveLength(2);
+  expect(await market.requests('updateOfferName')).toHaveLength(3);
   expect(await offersOf(market, 5004)).toMatchObject([{ offer_to: 'The Brewery' }, {}]);
 });
 

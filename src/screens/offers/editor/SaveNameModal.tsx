@@ -7,7 +7,7 @@ import { ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
 import { modalStyles } from '@/core/theme';
 import { contentOf, type Opening } from '@/screens/documents';
-import { useOpenOrder } from '@/screens/openOrder';
+import { ofOrder, useOpenOrder } from '@/screens/openOrder';
 import { Question } from '@/widgets';
 
 import { countOf } from '../counts';
@@ -33,7 +33,7 @@ const SAVE_ONLY =
 export function SaveNameModal({ visible, offerTo, offerData, opening, onClose, onSaved }: Props) {
   const { isStripeAccountCompleted, orderId } = useOpenOrder();
   const count = countOf(offerData);
-  const [send, busy] = useSend(opening.name);
+  const [send, busy] = useSend(opening.name, ofOrder(orderId));
   const [sendsEmail, setSendsEmail] = useState(false);
   const draft = isDraft(offerData);
 
