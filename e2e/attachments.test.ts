@@ -176,12 +176,13 @@ test('a file that arrives after its order was closed is not put into the next on
 }) => {
   await enter(page);
   await openOrder(page, market);
+  await market.fault({ operation: 'uploadAttachment', drop: true });
   await market.fault({ operation: 'uploadAttachment', delayMs: 3000 });
-  await attach(page, [file('for lucia.txt')]);
+  await attach(page, [file('one.txt'), file('two.txt')]);
   await expect(underWay(page)).toHaveCount(1);
   await openOrder(page, market, OTHER);
   await expect(underWay(page)).toHaveCount(0);
-  await expect(page.getByRole('alert')).toContainText('before it was uploaded: for lucia.txt');
+  await expect(page.getByRole('alert')).toContainText(/\((one.txt, two.txt|two.txt, one.txt)\)/);
   await page.waitForTimeout(3500);
   await expect(held(page)).toHaveCount(0);
 });

@@ -59,7 +59,10 @@ export function useUploads(host: Host) {
   const leave = useEffectEvent(() => {
     if (!running.size) return;
     // Whoever opens a message in the middle takes the files for attached.
-    if (isTakenAway()) ShowMessage.message(`${UNFINISHED}: ${[...running.values()].join(', ')}`);
+    if (isTakenAway()) {
+      for (const name of running.values()) lost.current.push({ name, reason: UNFINISHED });
+      tellLost();
+    }
     for (const stop of running.keys()) stop.abort();
     // The host may live on, and its button with it.
     host.actionButtonDisableHandler?.(false);
