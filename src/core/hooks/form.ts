@@ -86,8 +86,14 @@ export function unsavedBut<Answers extends object>(
   const names = Object.keys(now).filter(
     (name) => !(name in sent && sameWords(now[name as keyof Answers], sent[name as keyof Answers])),
   );
-  return names.length ? { now: only(now, names), before: only(before, names) } : undefined;
+  return names.length ? { now: only(now, names), before: only({ ...before, ...sent }, names) } : undefined;
 }
+
+/** With what has been typed since in the same form, opened anew. */
+export const unsavedWith = <Answers extends object>(
+  { now, before }: Unsaved<Answers>,
+  since: Unsaved<Answers>,
+): Unsaved<Answers> => ({ now: { ...now, ...since.now }, before: { ...before, ...since.before } });
 
 /** Fills in what was left unsaved, as if it had been typed before the record became what it is now. */
 export function refill<Answers extends object>(filled: Filled<Answers>, { now, before }: Unsaved<Answers>) {

@@ -6,9 +6,11 @@ import { isSignedIn } from '@/core/session';
 
 import { ended } from './sending';
 
-interface Options {
+interface Options<Written> {
   /** For what is saved on leaving: the seller who closes it gives nothing up. */
   staysWhenLeft?: boolean;
+  /** Puts what is written now together with what is still being sent: that may fail. */
+  join?: (sending: Written, written: Written) => Written;
 }
 
 /**
@@ -20,12 +22,13 @@ export function useKept<Written>(
   what: string | undefined,
   written: Written | undefined,
   fill: (kept: Written) => void,
-  { staysWhenLeft = false }: Options = {},
+  { staysWhenLeft = false, join = (_, now) => now }: Options<Written> = {},
 ) {
   const [opened, setOpened] = useState<{ place: ReturnType<typeof ownPlace<Written>>; signedIn: boolean }>();
   if (!opened && what !== undefined) setOpened({ place: ownPlace<Written>(what), signedIn: isSignedIn() });
   const place = opened?.place;
-  const [isRead, setRead] = useState(false);
+  /** Known once the device has been read, and empty once `fill` has got what was there. */
+  const [below, setBelow] = useState<{ sending?: Written }>();
   const isTakenAway = useTakenAway();
   const found = useEffectEvent(fill);
   // What a form that was left is still sending under the same name isn't unsaved before that has failed. Fields
@@ -42,11 +45,16 @@ export function useKept<Written>(
     if (!place) return;
     let isOpen = true;
     async function read(its: NonNullable<typeof place>) {
-      await underWay();
+      const sent = underWay();
+      if (sent) {
+        const sending = await its.read();
+        if (isOpen) setBelow({ sending });
+        await sent;
+      }
       const kept = await its.read();
       if (!isOpen) return;
       if (kept !== undefined) found(kept);
-      setRead(true);
+      setBelow({});
     }
     void read(place);
     return () => {
@@ -55,9 +63,10 @@ export function useKept<Written>(
     };
   }, [place]);
 
+  const all = below?.sending && written ? join(below.sending, written) : (written ?? below?.sending);
   useEffect(() => {
-    if (isRead) place?.write(written);
-  }, [place, isRead, written]);
+    if (below) place?.write(all);
+  }, [place, below, all]);
 
   return (of: (written: Written | undefined) => Written | undefined) => void place?.change(of);
 }
