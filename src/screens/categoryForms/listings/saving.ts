@@ -10,7 +10,7 @@ import { readPrices, writeInTurn, writeValue, type Outcome } from '../common';
 import type { Kind, ListingAnswers } from './kinds';
 import { isSame } from './rules';
 
-const waiting = perSession(() => ({ count: 0, last: Promise.resolve<unknown>(undefined) }));
+const waiting = perSession(() => ({ count: 0 }));
 
 /**
  * Each field and tick is written at once, in the order in which they were left. Only after the last are the
@@ -19,9 +19,7 @@ const waiting = perSession(() => ({ count: 0, last: Promise.resolve<unknown>(und
 export async function write(save: () => Promise<Outcome>) {
   const writes = waiting();
   writes.count += 1;
-  const turn = writeInTurn(save).finally(() => (writes.count -= 1));
-  writes.last = turn.catch(() => undefined);
-  const outcome = await turn;
+  const outcome = await writeInTurn(save).finally(() => (writes.count -= 1));
   if (outcome.notice) ShowMessage.message(outcome.notice);
   if (!writes.count) actions.reloadSellerDetails(true);
   return !outcome.failed;
@@ -29,7 +27,7 @@ export async function write(save: () => Promise<Outcome>) {
 
 /** Whoever opens the form again at once must not be shown what stood there before. */
 export async function readListings(category: number) {
-  await waiting().last;
+  await writeInTurn(async () => ({}));
   return readPrices(category);
 }
 
