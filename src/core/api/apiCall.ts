@@ -11,7 +11,20 @@ type Call<O> =
     ? (...args: Args) => Promise<Response<Body> | undefined>
     : never;
 
+let isQuiet = false;
+
+/** For whoever tells the seller themselves what became of a request: of a missing reply to it nothing is told here. */
+export function quietly<Result>(request: () => Result) {
+  isQuiet = true;
+  try {
+    return request();
+  } finally {
+    isQuiet = false;
+  }
+}
+
 async function call(operation: Operation, args: unknown[]) {
+  const isTold = !isQuiet;
   try {
     const { address, body } = requestOf(operation, args);
     const options = { fromPublic: operation.base === 'public', keepsSession: operation.keepsSession };
@@ -22,7 +35,7 @@ async function call(operation: Operation, args: unknown[]) {
     if (!response && operation.mustReply) throw new Error(`No reply: ${operation.path}`);
     return response;
   } catch (error) {
-    ShowMessage.message(operation.failureNotice ?? COMMON_FAILURE);
+    if (isTold) ShowMessage.message(operation.failureNotice ?? COMMON_FAILURE);
     ShowMessage.consoleError(error);
     return undefined;
   }

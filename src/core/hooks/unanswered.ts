@@ -1,3 +1,4 @@
+import { quietly } from '@/core/api';
 import { ownerId, ownPlace } from '@/core/kept';
 import { lastNotice, ShowMessage, takeBack } from '@/core/notices';
 import { inSession, sessionNumber } from '@/core/session';
@@ -66,7 +67,7 @@ type Question = () => Promise<boolean | undefined>;
 
 export async function ask(hasArrived: Question) {
   try {
-    return await hasArrived();
+    return await quietly(hasArrived);
   } catch (error) {
     ShowMessage.consoleError(error);
     return undefined;

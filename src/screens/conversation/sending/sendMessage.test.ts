@@ -11,8 +11,8 @@ import { sendMessage } from './sendMessage';
 
 jest.mock('@/core/analytics', () => ({ MixPanelTrack: {} }));
 jest.mock('@/core/api', () => ({
+  ...jest.requireActual('@/core/api'),
   ApiCall: { sendMessageV2: jest.fn(), updateOrderStatus: jest.fn() },
-  ...jest.requireActual('@/core/api/outcome'),
 }));
 
 const artist: SellerDetails = {
