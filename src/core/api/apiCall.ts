@@ -35,7 +35,7 @@ async function call(operation: Operation, args: unknown[]) {
     if (!response && operation.mustReply) throw new Error(`No reply: ${operation.path}`);
     return response;
   } catch (error) {
-    if (isTold) ShowMessage.message(operation.failureNotice ?? COMMON_FAILURE);
+    if (isTold) ShowMessage.message(COMMON_FAILURE);
     ShowMessage.consoleError(error);
     return undefined;
   }

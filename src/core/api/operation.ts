@@ -27,8 +27,6 @@ interface Options {
   keepsSession?: boolean;
   /** Sends the body as the one member of this name. */
   wrap?: string;
-  /** Takes the place of the common failure notice. */
-  failureNotice?: string;
 }
 
 export interface Operation<Args extends unknown[] = unknown[], Body = unknown> extends Options {

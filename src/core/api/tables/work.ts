@@ -60,11 +60,7 @@ const jobs = {
   notInterestedJob: operation<[{ job_id: Id }]>('POST', 'move_job_to_not_interested'),
   /** For the job behind an order that began with a message, the id is followed by "?type=order". */
   getJobsDetails: operation<[jobId: Id], Job[]>('GET', 'get_job_details/{0}'),
-  jobListSendMessage: operation<[JobAnswer], { order_id: number }>('POST', 'maskSellerEmail', {
-    failureNotice:
-      'An error occurred. Please try again later. If the issue persists, please contact support for assistance. ' +
-      'Please include a screenshot to help us resolve the issue faster.',
-  }),
+  jobListSendMessage: operation<[JobAnswer], { order_id: number }>('POST', 'maskSellerEmail'),
   referJobSubmit: operation<[JobReferral]>('POST', 'v1/refer_job'),
   getSellerImagesCount: operation<[], SellerImageCount[]>('GET', 'get_seller_images_count'),
 };
