@@ -3,7 +3,7 @@ import { useId, useState, useSyncExternalStore } from 'react';
 import { useIsHere } from '@/core/navigation';
 import { sessionNumber } from '@/core/session';
 
-import { keyOf, isBusy, sendOnce, subscribe } from './sending';
+import { sendingKey, isBusy, sendOnce, subscribe } from './sending';
 import { writeOnce, type Write } from './writeOnce';
 
 interface Options {
@@ -44,7 +44,7 @@ export type Task<Result = unknown> = (once: Once) => Promise<Result>;
 export function useSend(what: string, { record, anew = false, title, isHere }: Options = {}) {
   const [session] = useState(sessionNumber);
   const opening = useId();
-  const key = keyOf(session, anew ? `${what} ${opening}` : what);
+  const key = sendingKey(session, anew ? `${what} ${opening}` : what);
   const busy = useSyncExternalStore(subscribe, () => isBusy(key));
   const isFormHere = useIsHere();
   const named = (notice: string) => (title && !(isHere ?? isFormHere)() ? `${title}: ${notice}` : notice);
@@ -52,7 +52,7 @@ export function useSend(what: string, { record, anew = false, title, isHere }: O
   const send = <Result>(task: Task<Result>) =>
     sendOnce({
       what: key,
-      record: record ? keyOf(session, record) : key,
+      record: record ? sendingKey(session, record) : key,
       task: () => task((write) => writeOnce(what, write, named)),
     });
   return [send, busy, named] as const;
