@@ -54,9 +54,7 @@ export function useRequest({ what, client, request, refusal, news }: RequestToCl
       // The app may have been ended before the answer came.
       const reply = (await underWay.read()) ? undefined : await requestIn(underWay);
       underWay.write(undefined);
-      if (!isAnswered(reply)) {
-        return ShowMessage.message(mayHaveBeenAsked(client));
-      }
+      if (!isAnswered(reply)) return ShowMessage.message(mayHaveBeenAsked(client));
       if (refusal && !reply.data.success) return ShowMessage.message(refusal);
       if (!accepted(reply)) return;
       hasBeenAsked(what);
