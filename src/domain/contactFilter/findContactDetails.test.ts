@@ -76,7 +76,7 @@ test('an incomplete seller record is no find', () => {
   expect(findContactDetails('Hello', { ...blank, mobile: 'none' }, conversationRules)).toEqual(nothing);
 });
 
-test.each(['a', 'a.', 'a@', '1 ', 'a.b@', '0412-', 'jane.com ', '&nbsp;'])(
+test.each(['a', 'a.', 'a@', '1 ', 'a.b@', '0412-', '111 ', '$1-', 'jane.com ', '&nbsp;'])(
   'a long text of "%s" is read in no time',
   (piece) => {
     const text = piece.repeat(10_000 / piece.length);

@@ -1,15 +1,49 @@
-import { findPhoneNumbersInText, parsePhoneNumberWithError, type CountryCode } from 'libphonenumber-js/min';
+// Only this table knows which digits a country's numbers begin with; the smaller one takes any row for a number.
+import { findPhoneNumbersInText } from 'libphonenumber-js/max';
+import { parsePhoneNumberWithError, type CountryCode } from 'libphonenumber-js/min';
 
 import { ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
 
 type Owner = Pick<SellerDetails, 'mobile' | 'country_abbra_name'>;
 
+const day = '[0-3]?\\d';
+const year = '(?:19|20)\\d\\d';
+const time = '[0-2]?\\d[:.][0-5]\\d';
+const amount = '[1-9]\\d{0,2}(?:(?:[., ]\\d{3})+|\\d{0,4})(?:[.,]\\d\\d?)?';
+const amounts = `${amount}(?: ?[-–] ?${amount})?`;
+const sign = '[$€£¥₹]';
+const code = '(?:[A-Z]{2}D|EUR|GBP|CHF|INR|MXN|JPY|SEK|NOK|DKK)';
+
+/** Dates, times, spans, prices and sizes, which some country's numbers look like. None is part of a longer row. */
+const otherFigures = new RegExp(
+  [
+    `(?<![\\d+]|\\d[-./])(?:${[
+      `${day}([-./])${day}\\1(?:${year}|\\d\\d)`,
+      `${day} ?[-–] ?${day},? ${year}`,
+      `${year}([-./])${day}\\2${day}`,
+      `${year} ?[-–/] ?(?:${year}|\\d\\d)`,
+      `${time} ?[-–] ?${time}`,
+      '[1-9]\\d*00 ?[-–] ?[1-9]\\d*00',
+    ].join('|')})(?!\\d|[-./]\\d)`,
+    `(?<![\\d+] ?)${day} ${day} ${year}(?! ?\\d)`,
+    `(?<=(?:${sign}|\\b${code}) ?)${amounts}(?![ \\d-]?\\d)`,
+    `(?<![\\d+][ -]?)${amounts}(?= ?(?:${sign}|(?:${code}|kr|[cmk]?m)\\b))`,
+  ].join('|'),
+  'g',
+);
+
+/** Where nearly any row of digits could be a number, though all begin with a 0 when they are written down. */
+const beginWith0 = ['AX', 'BG', 'DE', 'FI', 'NZ', 'SE'];
+
 /** Each number once, as it was written. */
 export function phoneNumbersIn(text: string, { country_abbra_name: country }: Owner): string[] {
   try {
-    const found = findPhoneNumbersInText(text, (country ?? undefined) as CountryCode | undefined);
-    return [...new Set(found.map(({ startsAt, endsAt }) => text.slice(startsAt, endsAt)))];
+    const searched = text.replace(otherFigures, (figures) => '_'.repeat(figures.length));
+    const found = findPhoneNumbersInText(searched, (country ?? undefined) as CountryCode | undefined)
+      .map(({ startsAt, endsAt }) => text.slice(startsAt, endsAt))
+      .filter((number) => !beginWith0.includes(country ?? '') || /^[0+(]/.test(number));
+    return [...new Set(found)];
   } catch (error) {
     ShowMessage.consoleError(`ERROR with findPhoneNumbersInText:--- ${String(error)}`);
     return [];

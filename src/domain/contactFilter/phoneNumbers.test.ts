@@ -1,0 +1,46 @@
+import { phoneNumbersIn } from './phoneNumbers';
+
+const found = (text: string, countries: string) =>
+  countries
+    .split(' ')
+    .flatMap((country) => phoneNumbersIn(text, { mobile: null, country_abbra_name: country }));
+
+test.each([
+  ['I could start on 24-12-2026', 'AE BE DE DK FI NO NZ SE'],
+  ['I could start on 24 12 2026', 'AE BE DE DK FI NO SE'],
+  ['from 24.12.2026 14.00 to 26.12.2026', 'AE DE DK FI NO SE'],
+  ['24-12-2026, 26-12-2026', 'AE AT BE DE DK NO'],
+  ['1.5.2026 - 1.6.2026 with 2 painters', 'AT FI SE'],
+  ['I am away 2026-01-10 to 2026-02-10', 'DE DK FI SE'],
+  ['Dec 24-26 2026', 'AE BE DK FI NO'],
+  ['Mural festivals 2019-2024', 'DE DK FI IE SE'],
+  ['open 10.00-14.00', 'BE FI IE'],
+  ['between 2500-3000, or 2 500 - 3 000 kr', 'AE BE DK FI SE'],
+  ['AUD 12 500 000', 'AT BE IE SE'],
+  ['boards of 1200-1500 mm', 'AT BE IE SE'],
+  ['RAL 3020 5015 6018', 'DE'],
+  ['Licence 2145678', 'DE FI NZ SE'],
+])('no phone number: %s', (text, countries) => expect(found(text, countries)).toEqual([]));
+
+test.each([
+  ['20 12 20 26', 'DK'],
+  ['20.12.20.26', 'DK'],
+  ['20-12-20-26', 'DK'],
+  ['06.12.10.20.15', 'FR'],
+  ['06-12-10-20-15', 'FR'],
+  ['0498 765 432', 'AU'],
+  ['0498-765-432', 'AU'],
+  ['(02) 9876 5432', 'AU'],
+  ['(09) 377 4567', 'NZ'],
+  ['021 123 4567', 'NZ'],
+  ['+64 21 123 4567', 'NZ DE AU'],
+  ['030/1234567', 'DE'],
+  ['050 123 4567', 'AE FI'],
+  ['9123-4567', 'NO HK'],
+  ['(503) 555-0199', 'US'],
+  ['503.555.0199', 'US'],
+])('a phone number: %s', (number, countries) =>
+  expect(found(`On 24-12-2026 ring ${number} from 10:00`, countries)).toEqual(
+    countries.split(' ').map(() => number),
+  ),
+);
