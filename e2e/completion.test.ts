@@ -139,6 +139,10 @@ test('whoever gets no answer to a request for a review is told that it may have 
   await market.fault({ operation: 'sellerReviewRequest', drop: 'answer' });
   await button(page, 'Yes').click();
   await expect(page.getByRole('alert')).toContainText('Amelie may have been asked already');
+  const order = (await market.rows('orders')).find(({ order_id }) => order_id === 5007)!;
+  expect(await market.requests('sellerReviewRequest')).toMatchObject([
+    { body: { order_id: 5007, user_id: order.user_id, seller_id: 101 } },
+  ]);
 });
 
 test('a picture of a job reaches the portfolio also when it couldn’t be cropped at first', async ({
