@@ -80,8 +80,9 @@ test.each(['a', 'a.', 'a@', '1 ', 'a.b@', '0412-', '111 ', '$1-', 'jane.com ', '
   'a long text of "%s" is read in no time',
   (piece) => {
     const text = piece.repeat(10_000 / piece.length);
-    const start = performance.now();
+    // The processor's time: a busy machine has less of it for us.
+    const before = process.cpuUsage();
     inConversation(text);
-    expect(performance.now() - start).toBeLessThan(1500);
+    expect(process.cpuUsage(before).user / 1000).toBeLessThan(1500);
   },
 );
