@@ -1,18 +1,12 @@
 import type {
-  AccountDetailsParams,
-  CategoryFormParams,
   JobDetailsParams,
-  MobileCallingParams,
   OrderConversationParams,
   PayoutReturn,
-  PdfScreenParams,
-  PortfolioDetailsParams,
-  PortfolioItemParams,
-  PortfolioParams,
-  PricingCalculatorParams,
-  SalesDetailsParams,
   WebViewScreenParams,
 } from '@/core/records';
+// Only its types: a route stands in one place, the table of screens.
+// eslint-disable-next-line no-restricted-imports
+import type { Screen, signedInScreens, signedOutScreens } from '@/shell/navigation/routeTable';
 
 /** The tabs along the bottom, from left to right. */
 export type TabParams = {
@@ -23,21 +17,12 @@ export type TabParams = {
   More: undefined;
 };
 
-/** Routes that take more than nothing. */
-type ScreenParams = {
+/** Screens with a frame of their own, which stand in no table. */
+type OtherScreens = {
+  TabNavigation: undefined;
   OrderConversation: OrderConversationParams;
   JobDetails: JobDetailsParams;
   WebViewScreen: WebViewScreenParams;
-  PdfScreen: PdfScreenParams;
-  AccountDetails: AccountDetailsParams | undefined;
-  OrderAttachments: { orderId: OrderConversationParams['orderId']; isStripeAccountCompleted?: boolean };
-  Portfolio: PortfolioParams | undefined;
-  PortfolioDetails: PortfolioDetailsParams;
-  PortfolioItem: PortfolioItemParams;
-  SalesDetails: SalesDetailsParams;
-  Stallwick: { slug?: string } | undefined;
-  MobileCalling: MobileCallingParams;
-  PricingCalculator: PricingCalculatorParams | undefined;
 };
 
 // prettier-ignore
@@ -47,19 +32,15 @@ export type FormRoute =
   | 'MakeUpInfo' | 'BodyArtistInfo' | 'VideographerInfo' | 'WorkShop' | 'CaligraphersInfo' | 'PortraitInfo'
   | 'SketchInfo' | 'JewelleryInfo' | 'LivePaintingInfo';
 
-// prettier-ignore
-export type PlainRoute =
-  | 'Welcome' | 'PreLogIn' | 'LogIn' | 'SignUp' | 'ForgotPassword' | 'SuspendedArtist' | 'TabNavigation'
-  | 'Notifications' | 'Transactions' | 'Reviews' | 'ChangePassword' | 'FollowUs' | 'AcceptTerms' | 'Settings'
-  | 'HowItWorks' | 'FAQ' | 'ProfileVisibility' | 'NotificationSetting' | 'DeleteAccount' | 'ManageMembership'
-  | 'SavedArts' | 'Followers' | 'Membership' | 'Badges' | 'EditProfile' | 'Sales' | 'ArtistReferral'
-  | 'ReferralTracking';
+type ParamsIn<Table> = { [Name in keyof Table]: Table[Name] extends Screen<infer Params> ? Params : never };
 
-export type StackParams = ScreenParams &
-  Record<FormRoute, CategoryFormParams | undefined> &
-  Record<PlainRoute, undefined>;
+export type StackParams = OtherScreens & ParamsIn<typeof signedInScreens & typeof signedOutScreens>;
 export type RouteParams = StackParams & TabParams;
 export type RouteName = keyof RouteParams;
+/** What opens without parameters. */
+export type PlainRoute = {
+  [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never;
+}[RouteName];
 
 export const tabs = ['Dashboard', 'Order', 'OpenJob', 'Profile', 'More'] as const;
 export type TabName = (typeof tabs)[number];

@@ -9,7 +9,7 @@ import { WebViewScreen } from '../WebViewScreen';
 
 import { headerDefaults, webPageOptions } from './headerOptions';
 import { orderConversationOptions } from './orderHeader';
-import { SellerLoginRoutes } from './routeTable';
+import { rowsOf, signedInScreens } from './routeTable';
 import { aboveBarLayout, screenLayout } from './screenLayout';
 import { TabNavigation } from './TabNavigation';
 import { titleOf } from './titles';
@@ -38,8 +38,8 @@ export function SignedInStack() {
           headerRight: () => <SupportButton />,
         })}
       />
-      {SellerLoginRoutes.map(
-        ({ name, getComponent, headerShown, rightHeaderType, animationEnabled, swipesBack, hasFoot }) => (
+      {rowsOf(signedInScreens).map(
+        ([name, { getComponent, headerShown, rightHeaderType, animationEnabled, swipesBack, hasFoot }]) => (
           <Stack.Screen
             key={name}
             name={name}

@@ -6,7 +6,7 @@ import { useStore } from '@/core/store';
 import { WebViewScreen } from '../WebViewScreen';
 
 import { headerDefaults, webPageOptions } from './headerOptions';
-import { PreLogInRoutes } from './routeTable';
+import { rowsOf, signedOutScreens } from './routeTable';
 import { screenLayout } from './screenLayout';
 
 const Stack = createNativeStackNavigator<StackParams>();
@@ -19,7 +19,7 @@ export function SignedOutStack() {
       screenLayout={screenLayout}
       screenOptions={{ ...headerDefaults, headerShown: false }}
     >
-      {PreLogInRoutes.map(({ name, getComponent }) => (
+      {rowsOf(signedOutScreens).map(([name, { getComponent }]) => (
         <Stack.Screen key={name} name={name} getComponent={getComponent} />
       ))}
       <Stack.Screen

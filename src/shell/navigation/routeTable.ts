@@ -1,6 +1,18 @@
 import type { ComponentType } from 'react';
 
-import type { StackParams } from '@/core/navigation';
+import type { FormRoute } from '@/core/navigation';
+import type {
+  AccountDetailsParams,
+  CategoryFormParams,
+  MobileCallingParams,
+  OrderConversationParams,
+  PdfScreenParams,
+  PortfolioDetailsParams,
+  PortfolioItemParams,
+  PortfolioParams,
+  PricingCalculatorParams,
+  SalesDetailsParams,
+} from '@/core/records';
 import { platform } from '@/device/platform';
 import {
   AcceptTerms,
@@ -38,13 +50,8 @@ import {
 import type { RightHeaderKind } from '../headers';
 import { PdfScreen } from '../PdfScreen';
 
-interface Row {
-  name: keyof StackParams;
-  /** Its screen, which runs when it is first opened. */
-  getComponent: () => ComponentType;
-  /** "routes" means that the opener passes it. */
-  title: string;
-  headerShown: boolean;
+interface Options {
+  headerShown?: boolean;
   rightHeaderType?: RightHeaderKind;
   animationEnabled?: boolean;
   /** False for a screen that only its own buttons leave. */
@@ -53,75 +60,92 @@ interface Row {
   hasFoot?: boolean;
 }
 
-type Options = Pick<Row, 'getComponent'> & Partial<Row>;
-const row = (name: Row['name'], title: string, options: Options): Row => ({
-  name,
-  title,
-  headerShown: true,
-  ...options,
-});
+/** `Params` is what its opener passes. */
+export interface Screen<Params> extends Options {
+  /** "routes" means that the opener passes it. */
+  title: string;
+  /** Its component, which runs when it is first opened. */
+  getComponent: () => ComponentType;
+  params?: Params;
+}
+
+/**
+ * The component's type is left open: it would depend on itself, since screens open each other by the names
+ * of these tables.
+ */
+const screen = <Params = undefined>(title: string, getComponent: () => any, options?: Options) =>
+  ({ title, getComponent, ...options }) as Screen<Params>;
 
 const meter = { rightHeaderType: 'progress-meter' } as const;
 const form = { ...meter, hasFoot: true };
 
-export const SellerLoginRoutes: Row[] = [
-  row('Notifications', 'Notifications', { getComponent: () => Notifications }),
-  row('PdfScreen', 'Attachments', { rightHeaderType: 'pdfscreen', getComponent: () => PdfScreen }),
-  row('PortfolioItem', 'routes', { getComponent: () => PortfolioItem }),
-  row('PortfolioDetails', 'routes', {
+const forms = Object.fromEntries(
+  profileForms.map(({ route, title, Screen }) => [route, screen(title, () => Screen, form)]),
+) as Record<FormRoute, Screen<CategoryFormParams | undefined>>;
+
+/** A new screen is one line here; "open" knows its name and parameters from it. */
+export const signedInScreens = {
+  Notifications: screen('Notifications', () => Notifications),
+  PdfScreen: screen<PdfScreenParams>('Attachments', () => PdfScreen, { rightHeaderType: 'pdfscreen' }),
+  PortfolioItem: screen<PortfolioItemParams>('routes', () => PortfolioItem),
+  PortfolioDetails: screen<PortfolioDetailsParams>('routes', () => PortfolioDetails, {
     rightHeaderType: 'progress-meter-and-actionsheet',
-    getComponent: () => PortfolioDetails,
   }),
-  row('Transactions', 'Transactions', {
-    rightHeaderType: 'transactions',
-    getComponent: () => Transactions,
-  }),
-  row('Reviews', 'Reviews', { getComponent: () => Reviews }),
-  row('ChangePassword', 'Change Password', { getComponent: () => ChangePassword }),
-  row('FollowUs', 'Follow Us', { getComponent: () => FollowUs }),
-  row('MobileCalling', '', {
+  Transactions: screen('Transactions', () => Transactions, { rightHeaderType: 'transactions' }),
+  Reviews: screen('Reviews', () => Reviews),
+  ChangePassword: screen('Change Password', () => ChangePassword),
+  FollowUs: screen('Follow Us', () => FollowUs),
+  MobileCalling: screen<MobileCallingParams>('', () => MobileCalling, {
     headerShown: false,
     swipesBack: false,
     hasFoot: true,
-    getComponent: () => MobileCalling,
   }),
-  row('AcceptTerms', 'Terms & Conditions Agreement', {
+  AcceptTerms: screen('Terms & Conditions Agreement', () => AcceptTerms, {
     animationEnabled: platform !== 'android',
     hasFoot: true,
-    getComponent: () => AcceptTerms,
   }),
-  row('Settings', 'Settings', { getComponent: () => Settings }),
-  row('HowItWorks', 'How It Works', { getComponent: () => HowItWorks }),
-  row('FAQ', 'FAQs', { getComponent: () => FAQ }),
-  row('ProfileVisibility', 'Vacation Mode', { getComponent: () => ProfileVisibility }),
-  row('NotificationSetting', 'Notification Settings', { getComponent: () => NotificationSetting }),
-  row('DeleteAccount', 'Delete Account', { getComponent: () => DeleteAccount }),
-  row('ManageMembership', 'Manage Membership', { getComponent: () => ManageMembership }),
-  row('SavedArts', 'Saved Arts', { getComponent: () => SavedArts }),
-  row('Followers', 'Followers', { getComponent: () => FollowersModal }),
-  row('Membership', 'Membership', { getComponent: () => Membership }),
-  row('Badges', 'Badges', { getComponent: () => Badges }),
-  row('EditProfile', 'Edit Profile', { ...meter, getComponent: () => EditProfile }),
-  row('AccountDetails', 'Accounts', { ...form, getComponent: () => AccountDetails }),
-  row('Portfolio', 'Portfolio', { ...meter, getComponent: () => Portfolio }),
-  ...profileForms.map(({ route, title, Screen }) =>
-    row(route, title, { ...form, getComponent: () => Screen }),
+  Settings: screen('Settings', () => Settings),
+  HowItWorks: screen('How It Works', () => HowItWorks),
+  FAQ: screen('FAQs', () => FAQ),
+  ProfileVisibility: screen('Vacation Mode', () => ProfileVisibility),
+  NotificationSetting: screen('Notification Settings', () => NotificationSetting),
+  DeleteAccount: screen('Delete Account', () => DeleteAccount),
+  ManageMembership: screen('Manage Membership', () => ManageMembership),
+  SavedArts: screen('Saved Arts', () => SavedArts),
+  Followers: screen('Followers', () => FollowersModal),
+  Membership: screen('Membership', () => Membership),
+  Badges: screen('Badges', () => Badges),
+  EditProfile: screen('Edit Profile', () => EditProfile, meter),
+  AccountDetails: screen<AccountDetailsParams | undefined>('Accounts', () => AccountDetails, form),
+  Portfolio: screen<PortfolioParams | undefined>('Portfolio', () => Portfolio, meter),
+  ...forms,
+  Stallwick: screen<{ slug?: string } | undefined>('Stallwick', () => LinkPage, {
+    rightHeaderType: 'stallwick',
+  }),
+  Sales: screen('Sales', () => Sales),
+  SalesDetails: screen<SalesDetailsParams>('routes', () => SalesDetails),
+  ArtistReferral: screen('Refer a Friend', () => ArtistReferral),
+  ReferralTracking: screen('Referral Tracking', () => ReferralTracking),
+  PricingCalculator: screen<PricingCalculatorParams | undefined>(
+    'Mural Pricing Calculator',
+    () => PricingCalculator,
   ),
-  row('Stallwick', 'Stallwick', { rightHeaderType: 'stallwick', getComponent: () => LinkPage }),
-  row('Sales', 'Sales', { getComponent: () => Sales }),
-  row('SalesDetails', 'routes', { getComponent: () => SalesDetails }),
-  row('ArtistReferral', 'Refer a Friend', { getComponent: () => ArtistReferral }),
-  row('ReferralTracking', 'Referral Tracking', { getComponent: () => ReferralTracking }),
-  row('PricingCalculator', 'Mural Pricing Calculator', { getComponent: () => PricingCalculator }),
-  row('OrderAttachments', '', { headerShown: false, getComponent: () => OrderFiles }),
-];
+  OrderAttachments: screen<{
+    orderId: OrderConversationParams['orderId'];
+    isStripeAccountCompleted?: boolean;
+  }>('', () => OrderFiles, { headerShown: false }),
+};
 
 /** Signed out no header is drawn, so these titles are only names. */
-export const PreLogInRoutes: Row[] = [
-  row('Welcome', 'Welcome', { getComponent: () => Welcome }),
-  row('PreLogIn', '', { getComponent: () => PreLogIn }),
-  row('LogIn', 'Log In', { getComponent: () => LogIn }),
-  row('SignUp', 'Sign Up', { getComponent: () => SignUp }),
-  row('ForgotPassword', 'Forgot Password', { getComponent: () => ForgotPassword }),
-  row('SuspendedArtist', 'Suspended Artist', { getComponent: () => SuspendedArtist }),
-];
+export const signedOutScreens = {
+  Welcome: screen('Welcome', () => Welcome),
+  PreLogIn: screen('', () => PreLogIn),
+  LogIn: screen('Log In', () => LogIn),
+  SignUp: screen('Sign Up', () => SignUp),
+  ForgotPassword: screen('Forgot Password', () => ForgotPassword),
+  SuspendedArtist: screen('Suspended Artist', () => SuspendedArtist),
+};
+
+type Rows<Table> = [name: keyof Table & string, screen: Screen<unknown>][];
+
+export const rowsOf = <Table extends object>(table: Table) => Object.entries(table) as Rows<Table>;

@@ -1,4 +1,4 @@
-import { PreLogInRoutes, SellerLoginRoutes } from './routeTable';
+import { signedInScreens, signedOutScreens, type Screen } from './routeTable';
 
 const FROM_OPENER = 'routes';
 /** Screens outside the tables. */
@@ -11,11 +11,9 @@ const otherTitles: Record<string, string> = {
   OrderConversation: 'Order',
   JobDetails: 'Job Details',
 };
-const titles = new Map(
-  [...SellerLoginRoutes, ...PreLogInRoutes].map(({ name, title }) => [name as string, title]),
-);
+const screens: Record<string, Screen<unknown>> = { ...signedInScreens, ...signedOutScreens };
 
 export function titleOf({ name, params }: { name: string; params?: object }) {
-  const title = titles.get(name) ?? otherTitles[name] ?? name;
+  const title = screens[name]?.title ?? otherTitles[name] ?? name;
   return title === FROM_OPENER ? ((params as { title?: string } | undefined)?.title ?? '') : title;
 }
