@@ -2,6 +2,7 @@ export { attempt } from './attempt';
 export { inSession } from './inSession';
 export { perSession } from './perSession';
 export { configureGoogle, forgetGoogleAccount } from './googleAccount';
+export { leaveMessenger } from './leaveMessenger';
 export {
   endSessionOf,
   isSignedIn,

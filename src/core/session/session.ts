@@ -1,8 +1,8 @@
 import { actions, getState, RESET, store } from '@/core/store';
-import { messenger } from '@/device/messenger';
 import { storage } from '@/device/storage';
 
 import { attempt } from './attempt';
+import { leaveMessenger } from './leaveMessenger';
 import { removeTokenIf, writeToken } from './token';
 import { turns } from './turns';
 
@@ -58,8 +58,7 @@ export const keepSignIn = (token: string, account: Account) =>
     if (!returning) await storage.remove(...SELLER_KEYS);
     if (!returning || getState().suspendedArtist) {
       // The messenger still serves somebody else, or the paused account.
-      await storage.set('isIntercomLoggedIn', 'false');
-      await attempt('messenger', () => messenger.logOut());
+      await attempt('messenger', leaveMessenger);
     }
     // Whoever began to register here may be somebody else.
     await storage.remove('isSuspendedArtist', 'suspendedDetails', 'kept/nobody/registration');

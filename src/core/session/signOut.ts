@@ -1,11 +1,11 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { config } from '@/core/config';
 import { getSeller } from '@/core/store';
-import { messenger } from '@/device/messenger';
 import { push } from '@/device/push';
 import { storage } from '@/device/storage';
 
 import { forgetGoogleAccount } from './googleAccount';
+import { leaveMessenger } from './leaveMessenger';
 import { leave } from './session';
 import { removeToken } from './token';
 
@@ -14,14 +14,13 @@ export const signOut = (pathname: string) =>
   leave({
     event: () => MixPanelTrack.logOut(getSeller()?.seller_id, pathname),
     google: () => forgetGoogleAccount(),
-    messenger: () => messenger.logOut(),
+    messenger: leaveMessenger,
     analytics: () => MixPanelTrack.reset(),
     push: () => push.logout(),
     token: () => removeToken(),
     storage: async () => {
       await storage.remove('jobsFilter');
       if (config.TEST_MODE) await storage.remove('accountReviewSubmittedDate');
-      await storage.set('isIntercomLoggedIn', 'false');
       await storage.remove(
         'superArtist',
         'subscriptionRole',

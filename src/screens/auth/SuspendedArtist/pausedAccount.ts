@@ -2,7 +2,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { COMMON_FAILURE } from '@/core/api';
 import { openSupport } from '@/core/helpers';
 import { ShowMessage } from '@/core/notices';
-import { attempt } from '@/core/session';
+import { attempt, leaveMessenger } from '@/core/session';
 import { actions } from '@/core/store';
 import { messenger } from '@/device/messenger';
 import { storage } from '@/device/storage';
@@ -28,8 +28,7 @@ async function introduce({ seller_id, email }: Account) {
   isIntroduced = false;
   await attempt('messenger of the paused account', async () => {
     // When the server ended the last session, the messenger was left with its seller.
-    if ((await storage.get('isIntercomLoggedIn')) === 'true') await messenger.logOut();
-    await storage.set('isIntercomLoggedIn', 'false');
+    await leaveMessenger();
     await messenger.logIn({ email: email ?? '', userId: String(seller_id) });
     isIntroduced = true;
   });
@@ -56,8 +55,7 @@ export async function contactSupport() {
 
 /** Ends on the welcome pages, whatever fails on the way. */
 export async function logout() {
-  await attempt('messenger of the paused account', () => messenger.logOut());
-  await storage.set('isIntercomLoggedIn', 'false');
+  await attempt('messenger of the paused account', leaveMessenger);
   await storage.remove('jobsFilter', 'isSuspendedArtist');
   const account = await readAccount();
   if (account) MixPanelTrack.logOut(account.seller_id, '/suspended-artist');
