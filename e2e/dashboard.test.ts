@@ -24,6 +24,7 @@ test('each figure comes by itself, and one that fails costs only its own card un
   await enter(page);
   await shows(page, 'Rating', '4.7 Reviews 3');
   await shows(page, 'Portfolio', '10');
+  await shows(page, 'Sales', '3');
   await shows(page, 'Total Earnings', '–');
   await shows(page, 'Profile Views', '–');
   await expect(card(page, 'Active Leads')).toBeHidden();

@@ -41,7 +41,6 @@ const lists = [
   'all_tags',
   'photography_images_count',
   'all_service_sub_categories',
-  'buy_art_count',
   'sellerReviews',
   'buyerReviews',
 ];
