@@ -57,14 +57,12 @@ test.each([
   expect(notices).toEqual([]);
 });
 
-test('a missing reply is nothing, and only where a reply is a must the seller hears of it', async () => {
+test('a missing reply is nothing, and whoever has asked tells the seller or not', async () => {
   fetching.mockRejectedValue(new Error('offline'));
-  expect(await ApiCall.getCommonServiceSeller()).toBeUndefined();
-  expect(notices).toEqual([]);
   expect(await ApiCall.getSellerDetails()).toBeUndefined();
   token.mockRejectedValue(new Error('locked'));
   expect(await ApiCall.getSellerDetails()).toBeUndefined();
-  expect(notices).toEqual([COMMON_FAILURE, COMMON_FAILURE]);
+  expect(notices).toEqual([]);
 });
 
 test('within 30 seconds nothing has come, and a look for what became of it hasn’t either', async () => {

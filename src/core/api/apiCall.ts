@@ -11,31 +11,15 @@ type Call<O> =
     ? (...args: Args) => Promise<Response<Body> | undefined>
     : never;
 
-let isQuiet = false;
-
-/** For whoever tells the seller themselves what became of a request: of a missing reply to it nothing is told here. */
-export function quietly<Result>(request: () => Result) {
-  isQuiet = true;
-  try {
-    return request();
-  } finally {
-    isQuiet = false;
-  }
-}
-
 async function call(operation: Operation, args: unknown[]) {
-  const isTold = !isQuiet;
   try {
     const { address, body } = requestOf(operation, args);
     const options = { fromPublic: operation.base === 'public', keepsSession: operation.keepsSession };
-    const response =
-      operation.verb === 'GET'
-        ? await Api.get(address, options)
-        : await Api[operation.verb === 'PUT' ? 'put' : 'post'](address, body, options);
-    if (!response && operation.mustReply) throw new Error(`No reply: ${operation.path}`);
-    return response;
+    return operation.verb === 'GET'
+      ? await Api.get(address, options)
+      : await Api[operation.verb === 'PUT' ? 'put' : 'post'](address, body, options);
   } catch (error) {
-    if (isTold) ShowMessage.message(COMMON_FAILURE);
+    ShowMessage.message(COMMON_FAILURE);
     ShowMessage.consoleError(error);
     return undefined;
   }

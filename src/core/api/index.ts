@@ -1,6 +1,6 @@
 export { COMMON_FAILURE } from '@/core/notices';
 
-export { ApiCall, quietly } from './apiCall';
+export { ApiCall } from './apiCall';
 export { answersHeard, sellerApi } from './api';
 export type * from './bodies';
 export { multipart, type FormPart } from './multipart';

@@ -21,8 +21,6 @@ export interface Response<Body> {
 
 interface Options {
   base?: 'public';
-  /** No reply counts as a failure that the seller is told about. */
-  mustReply?: boolean;
   /** A refusal says nothing about the sign-in. */
   keepsSession?: boolean;
   /** Sends the body as the one member of this name. */

@@ -1,4 +1,3 @@
-import { quietly } from '@/core/api';
 import { ownerId, ownPlace } from '@/core/kept';
 import { lastNotice, ShowMessage, takeBack } from '@/core/notices';
 import { inSession, sessionNumber } from '@/core/session';
@@ -67,7 +66,7 @@ type Question = () => Promise<boolean | undefined>;
 
 export async function ask(hasArrived: Question) {
   try {
-    return await quietly(hasArrived);
+    return await hasArrived();
   } catch (error) {
     ShowMessage.consoleError(error);
     return undefined;

@@ -277,7 +277,7 @@ describe('what must not happen twice', () => {
     });
   });
 
-  test('a request that tells of its failure by itself leaves that to whoever asks what became of it', async () => {
+  test('nothing is told while the app still asks what became of a write', async () => {
     jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));
     const { write, hasArrived, press } = offers();
     write.mockImplementation(() => ApiCall.updateSellerDetails({ first_name: 'Mara' }, 1) as never);

@@ -1,4 +1,4 @@
-import { isAnswered, quietly, reasonOf, type Id, type Response, type ServerReply } from '@/core/api';
+import { isAnswered, reasonOf, type Id, type Response, type ServerReply } from '@/core/api';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import { inSession } from '@/core/session';
 
@@ -91,7 +91,7 @@ export async function writeOnce<Result, Trace>(
   };
   const begun = Date.now();
   await inSession(unanswered.remember(what, now));
-  const reply = await quietly(write);
+  const reply = await write();
   const isLost = !isAnswered(reply);
   const isAccepted = !isLost && Boolean(reply.data?.success);
   const isInDoubt = isLost || first !== undefined;

@@ -1,5 +1,6 @@
+import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import { refreshSeller } from '@/core/refresh';
-import { isSignedIn } from '@/core/session';
+import { isSignedIn, readToken } from '@/core/session';
 
 import { congratulate } from './carousel';
 import { quizGate } from './quizGate';
@@ -8,7 +9,11 @@ import { quizGate } from './quizGate';
 export async function refreshAtStart() {
   if (!isSignedIn()) return;
   const seller = await refreshSeller();
-  if (!seller) return;
+  if (!seller) {
+    // An answer that signs the seller out takes their token away.
+    if (await readToken().catch(() => true)) ShowMessage.message(COMMON_FAILURE);
+    return;
+  }
   quizGate.check(seller);
   await congratulate(seller);
 }

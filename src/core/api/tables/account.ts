@@ -23,7 +23,7 @@ interface Account {
 const startUp = {
   /** Android's version, then that of iOS. */
   getAppVersion: operation<[], AppVersion[]>('GET', 'get_app_version'),
-  getSellerDetails: operation<[], SellerDetails[]>('GET', 'get_seller_details', { mustReply: true }),
+  getSellerDetails: operation<[], SellerDetails[]>('GET', 'get_seller_details'),
   getCommonServiceSeller: operation<[], CommonServiceForSeller>('GET', 'common-service-for-seller-details'),
   getLowHighRangeValue: bareOperation<[], unknown>('GET', 'low_high_range'),
   getAllServiceCategories: operation<[], ServiceCategory[]>('GET', 'get_all_service_categories'),
@@ -59,12 +59,10 @@ const seller = {
   updateSellerDetails: operation<[changes: Partial<SellerDetails>, sellerId: Id]>(
     'PUT',
     'update_seller_details_common_service/{1}',
-    { mustReply: true },
   ),
   changePassword: operation<[{ password: string; confirm: string; seller_id: Id }]>(
     'POST',
     'v2/change_password',
-    { mustReply: true },
   ),
   deleteAccount: operation<[{ password: string; reason_notes: string }]>('POST', 'delete_account'),
   /** "1" sends a code to the address, "2" checks the code, "3" checks it for a changed address. */
