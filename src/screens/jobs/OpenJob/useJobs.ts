@@ -10,6 +10,7 @@ import {
   clearedFilter,
   filterAfterSearch,
   isFiltered,
+  savedFilter,
   searchFilter,
   withOwnCategories,
   type JobQuery,
@@ -29,7 +30,7 @@ function trackList(listType: JobListType) {
 
 /** The list of a live seller, and all that they can do to get another one. */
 export function useJobs(first: JobsFilter) {
-  const { show: showQuery, ...shown } = useShown(first);
+  const { show: showQuery, renew, ...shown } = useShown(first);
   const { listType, filter, search } = shown.query;
   /** While the search field is open; another number empties it. */
   const [field, setField] = useState<number>();
@@ -44,7 +45,7 @@ export function useJobs(first: JobsFilter) {
     showQuery({ ...shown.query, search: typed.current, ...changes });
   const cleared = () => clearedFilter(filter, getSeller());
 
-  useRenewal(() => void show({ filter: withOwnCategories(filter, getSeller()) }));
+  useRenewal(() => renew({ ...shown.query, filter: withOwnCategories(filter, getSeller()) }));
 
   return {
     ...shown,
@@ -74,7 +75,7 @@ export function useJobs(first: JobsFilter) {
 
     /** Tells whether the list came. The phone remembers how the local one was narrowed. */
     async applyFilter(next: JobsFilter) {
-      if (listType === 'all') await storage.set('jobsFilter', JSON.stringify(next));
+      if (listType === 'all') await storage.set('jobsFilter', savedFilter(next, getSeller()));
       track('Apply Filters');
       const isThere = await show({ filter: next });
       if (isThere) ShowMessage.message('Filters Applied');

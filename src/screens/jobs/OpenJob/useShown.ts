@@ -62,5 +62,8 @@ export function useShown(first: JobsFilter) {
     return new Promise<boolean>((resolve) => (asking.current = resolve));
   }
 
-  return { ...pages, query, view, savedCount, show };
+  /** What the seller hasn't asked for tells them nothing, and leaves them where they are. */
+  const renew = (next: JobQuery) => (same(next, query) ? void reload() : setQuery(next));
+
+  return { ...pages, query, view, savedCount, show, renew };
 }

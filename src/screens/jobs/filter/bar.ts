@@ -1,7 +1,7 @@
 import type { JobListType, JobsFilter, SellerDetails, ServiceCategory } from '@/core/records';
 import { plainText } from '@/domain/project';
 
-import { ownCategories, PRICES, RADIUS } from './filter';
+import { areAll, PRICES, RADIUS } from './filter';
 
 /** The things by which jobs are narrowed: a button of the bar and a pane of the sheet each. */
 export type FilterKey =
@@ -36,9 +36,6 @@ interface Known {
   seller: SellerDetails | undefined;
   categories: ServiceCategory[];
 }
-
-const areAll = (chosen: string[], seller: Known['seller']) =>
-  ownCategories(seller).every((id) => chosen.includes(id));
 
 function categoryText(chosen: string[], { seller, categories }: Known) {
   if (!chosen.length) return 'None';

@@ -1,6 +1,7 @@
 import type { JobFilterData, JobsFilter, SellerDetails } from '@/core/records';
 
 import {
+  changed,
   clearedFilter,
   filterKeys,
   filterText,
@@ -8,6 +9,7 @@ import {
   isNarrowed,
   jobSearch,
   ownCategories,
+  savedFilter,
   searchFilter,
 } from '.';
 
@@ -35,6 +37,20 @@ test('the list begins as it was left, in the States with the widest circle', () 
   });
   expect(firstFilter(american, kept).jobFilterData).toMatchObject({ radius: 310, distance_in: 'miles' });
   expect(firstFilter(seller, '{"jobFil')).toEqual(firstFilter(seller, null));
+});
+
+test('a filter that leaves out no category takes in new skills, and none keeps one that was given up', () => {
+  const artist = (service_id: string) => ({ ...seller, service_id });
+  const later = (chosen: string[], service_id: string) => {
+    const applied = changed(clearedFilter(firstFilter(seller, null), seller), { filter_category_id: chosen });
+    const kept = savedFilter(applied, seller);
+    return firstFilter(artist(service_id), kept).jobFilterData.filter_category_id;
+  };
+  expect(later(['1', '32'], '1,32,3')).toEqual(['1', '32', '3']);
+  expect(later(['1', '32'], '32')).toEqual(['32']);
+  expect(later(['1'], '1,32,3')).toEqual(['1']);
+  expect(later(['1'], '32,3')).toEqual(['32', '3']);
+  expect(later([], '32,3')).toEqual([]);
 });
 
 test('clearing keeps only the unit; a search looks everywhere', () => {

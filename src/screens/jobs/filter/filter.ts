@@ -23,6 +23,9 @@ export function ownCategories(seller: Seller) {
   return [...new Set(all)].filter((id) => id !== WALL_LOCATIONS);
 }
 
+export const areAll = (chosen: string[], seller: Seller) =>
+  ownCategories(seller).every((id) => chosen.includes(id));
+
 function plainFilter(seller: Seller, distance_in: Unit): JobsFilter {
   return {
     jobFilterData: {
@@ -55,13 +58,30 @@ function read(saved: string | null): Partial<JobsFilter> {
   }
 }
 
-/** How the list begins. `saved` is what the phone keeps of the last filter, as text. */
+/** What the phone keeps of a filter. Whoever has left no category out wants the jobs of their next skill, too. */
+export function savedFilter(filter: JobsFilter, seller: Seller) {
+  const { filter_category_id: chosen } = filter.jobFilterData;
+  return JSON.stringify(areAll(chosen, seller) ? changed(filter, { filter_category_id: undefined }) : filter);
+}
+
+function chosenBefore(chosen: string[] | undefined, seller: Seller) {
+  const own = ownCategories(seller);
+  const kept = own.filter((id) => chosen?.includes(id));
+  // Leaving out all is a choice, but not that the chosen ones are no longer the seller's.
+  return kept.length || chosen?.length === 0 ? kept : own;
+}
+
+/** How the list begins. `saved` is what `savedFilter` has made of the last one. */
 export function firstFilter(seller: Seller, saved: string | null) {
   const plain = plainFilter(seller, 'kilometers');
   const { jobFilterData, sort } = read(saved);
+  const filter_category_id = chosenBefore(jobFilterData?.filter_category_id, seller);
   // Older versions kept a bare 0.
   const job_applicant = (jobFilterData?.job_applicant ?? '') === '' ? '' : ([0] as [0]);
-  const filter = { ...changed(plain, { ...jobFilterData, job_applicant }), sort: sort ?? plain.sort };
+  const filter = {
+    ...changed(plain, { ...jobFilterData, filter_category_id, job_applicant }),
+    sort: sort ?? plain.sort,
+  };
   const isInStates = textOf(seller?.country_name).toLowerCase() === 'united states';
   return isInStates ? changed(filter, { radius: FARTHEST.miles, distance_in: 'miles' }) : filter;
 }

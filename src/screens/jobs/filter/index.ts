@@ -9,6 +9,7 @@ export {
   ownCategories,
   PRICES,
   RADIUS,
+  savedFilter,
   searchFilter,
   withOwnCategories,
 } from './filter';
