@@ -29,10 +29,13 @@ const records = {
  */
 export function useRecords(...names: (keyof typeof records)[]) {
   const areThere = useStore((state) => names.every((name) => records[name].isIn(state)));
-  const { state, reload } = useLoadSteps(async () => {
-    const missing = names.filter((name) => !records[name].isIn(getState()));
-    const found = await Promise.all(missing.map((name) => records[name].fetch()));
-    return found.includes(undefined) ? 'failed' : 'there';
-  });
+  const { state, reload } = useLoadSteps(
+    async () => {
+      const missing = names.filter((name) => !records[name].isIn(getState()));
+      const found = await Promise.all(missing.map((name) => records[name].fetch()));
+      return found.includes(undefined) ? 'failed' : 'there';
+    },
+    { of: names },
+  );
   return { state: areThere ? ('there' as const) : state, reload };
 }

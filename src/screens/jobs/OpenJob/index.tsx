@@ -1,6 +1,7 @@
 import { useLoad, useRecords } from '@/core/hooks';
 import { getSeller, useSeller } from '@/core/store';
 import { storage } from '@/device/storage';
+import { needsPackages } from '@/domain/tiers';
 import { NotThere } from '@/widgets';
 
 import { firstFilter } from '../filter';
@@ -11,13 +12,14 @@ import { PreviewJobs } from './PreviewJobs';
 
 /** The Open Jobs tab: what clients are looking for. */
 export function OpenJob() {
-  const seller = useRecords('seller');
-  const isLive = useSeller((record) => record?.is_visible === 1);
+  const isLive = useSeller((seller) => seller?.is_visible === 1);
+  const isLimited = useSeller((seller) => needsPackages(seller?.subscription_role));
+  const records = useRecords('seller', ...(isLive && isLimited ? (['packages'] as const) : []));
   const saved = useLoad(() => storage.get('jobsFilter'));
-  const isKnown = seller.state === 'there' && saved.data !== undefined;
+  const isKnown = records.state === 'there' && saved.data !== undefined;
   return (
     <>
-      {!isKnown && <NotThere {...seller} placeholder={<OpenJobSkeletonLoader />} />}
+      {!isKnown && <NotThere {...records} placeholder={<OpenJobSkeletonLoader />} />}
       {isKnown && isLive && <LiveJobs first={firstFilter(getSeller(), saved.data ?? null)} />}
       {isKnown && !isLive && <PreviewJobs />}
     </>
