@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef, type ReactElement } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactElement } from 'react';
 import { Keyboard, ScrollView } from 'react-native';
 
 import type { Id } from '@/core/api';
@@ -67,9 +67,17 @@ export function ListScreen<Row>({
   const rows = useRef<FlashListRef<Row>>(null);
   useEffect(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [view]);
 
+  // Pages may hold nothing that is shown: their end is reached at once.
+  const isBetween = data?.length === 0 && rest !== undefined && rest !== 'end';
+  const goOn = useEffectEvent(() => void more?.());
+  useEffect(() => {
+    if (isBetween && rest === 'more') goOn();
+  }, [isBetween, rest]);
+
   const pull = refresh && <PullToRefresh refreshing={refreshing} onRefresh={() => void refresh()} />;
 
   if (!data) return <NotThere state={state} reload={reload} placeholder={placeholder} failed={failed} />;
+  if (isBetween && more) return <Rest state={rest} more={more} placeholder={placeholder} />;
   if (!data.length) {
     return (
       <ScrollView refreshControl={pull} contentContainerStyle={{ flexGrow: 1 }}>

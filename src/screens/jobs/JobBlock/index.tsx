@@ -5,7 +5,6 @@ import type { Job, JobListType } from '@/core/records';
 import { colors } from '@/core/theme';
 
 import { openJobPage } from '../openJobPage';
-import { isListed } from '../rules';
 import { cardStyles } from '../styles';
 import { useJobFacts } from '../useJobFacts';
 
@@ -22,7 +21,6 @@ interface Props {
 export function JobBlock({ item, jobListType }: Props) {
   const facts = useJobFacts(item, jobListType);
   const [pressed, setPressed] = useState(false);
-  if (!isListed(item)) return null;
 
   const press = {
     onPress: () => openJobPage(item, jobListType),

@@ -36,7 +36,6 @@ const Line = ({ kind, children }: LineProps) => (
 /** One open job, as it is shown to a seller who isn't live yet: to read, not to answer. */
 export function JobBlockInActive({ item }: { item: Job }) {
   const seller = useSeller();
-  if (!item.is_active) return null;
   const { title, budget, size, deadline, client } = previewOf(item, seller);
   const explain = () => ShowMessage.message(whyNotYet(seller));
   return (

@@ -10,8 +10,8 @@ import { NoJobs } from './NoJobs';
 import type { Jobs } from './useJobs';
 
 export function JobList({ jobs }: { jobs: Jobs }) {
-  const { listType } = jobs.query;
-  const count = jobs.data?.[0]?.total_data ?? 0;
+  const { count, query } = jobs;
+  const { listType } = query;
   return (
     <ListScreen
       {...jobs}

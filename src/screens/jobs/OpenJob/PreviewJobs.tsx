@@ -45,6 +45,7 @@ export function PreviewJobs() {
       </View>
       <ListScreen
         {...jobs}
+        data={jobs.data?.filter(({ is_active }) => is_active)}
         more={isEnd ? undefined : jobs.more}
         render={(job) => <JobBlockInActive item={job} />}
         empty={<NoJobsBecause>{noticeInstead(seller)}</NoJobsBecause>}

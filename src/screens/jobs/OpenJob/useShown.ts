@@ -6,6 +6,7 @@ import { useSeller } from '@/core/store';
 
 import { useJobChanges } from '../changes';
 import { PAGE_SIZE, type JobQuery } from '../filter';
+import { countOf, isListed } from '../rules';
 
 import { fetchJobs } from './fetchJobs';
 import { useSavedCount } from './useSavedCount';
@@ -65,5 +66,15 @@ export function useShown(first: JobsFilter) {
   /** What the seller hasn't asked for tells them nothing, and leaves them where they are. */
   const renew = (next: JobQuery) => (same(next, query) ? void reload() : setQuery(next));
 
-  return { ...pages, query, view, savedCount, show, renew };
+  return {
+    ...pages,
+    // Only here: pages are counted by all of their rows.
+    data: pages.data?.filter(isListed),
+    count: countOf(pages.data ?? []),
+    query,
+    view,
+    savedCount,
+    show,
+    renew,
+  };
 }

@@ -8,8 +8,6 @@ import { masked } from '@/domain/orderFacts';
 import { showsProjectNames } from '@/domain/payoutAccount';
 import { PlacesMap } from '@/widgets/map';
 
-import { isListed } from '../rules';
-
 import { OpenJobsMapBlock } from './OpenJobsMapBlock';
 import { placesOf, spotOf } from './rules';
 
@@ -26,7 +24,7 @@ export function OpenJobsMapView({ jobs, listType }: Props) {
   const own = spotOf(seller);
 
   const factsOf = (job: Job) => jobFacts(job, { seller, packages, listType });
-  const markers = placesOf(jobs.filter(isListed)).map(({ job, lat, lng }) => {
+  const markers = placesOf(jobs).map(({ job, lat, lng }) => {
     const title = jobTitle(job, showsNames).join(' ');
     return { id: String(job.id), lat, lng, label: factsOf(job).isMasked ? masked(title) : title };
   });
