@@ -36,6 +36,13 @@ export function resultOf<Result>(response: Reply<Result> | undefined) {
   return (result || undefined) as Exclude<Result, ''> | undefined;
 }
 
+/** The one record that was asked for. Null is one that the server doesn't have, and nothing that it hasn't said. */
+export function recordOf<Row>(response: Reply<Row[]> | undefined): Row | null | undefined {
+  if (response?.status === 404) return null;
+  if (typeof response?.data?.success !== 'boolean' || response.status >= 400) return undefined;
+  return (response.data.success && response.data.result && response.data.result[0]) || null;
+}
+
 /** The rows of a successful reply, none for its empty text, and nothing when it failed. */
 export function rowsOf<Row>(response: Reply<Row[]> | undefined): Row[] | undefined {
   if (!response?.data?.success) return undefined;

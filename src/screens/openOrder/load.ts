@@ -1,4 +1,4 @@
-import { ApiCall, rowsOf, type Id } from '@/core/api';
+import { ApiCall, recordOf, rowsOf, type Id } from '@/core/api';
 import type { Found, StepsRun } from '@/core/hooks';
 import type { BuyArtSale, InvoiceRecord, Offer, OrderDetails } from '@/core/records';
 import { knownSeller, refreshSeller } from '@/core/refresh';
@@ -40,14 +40,14 @@ async function loadOnce(
   const guess = known().order ?? opened;
   // Asked for together with the order: the seller waits for both.
   const early = guess.created_date ? fetchDocuments(guess) : undefined;
-  const [orders, seller] = await Promise.all([
-    ApiCall.getOrderDetails(opened.order_id).then(rowsOf),
+  const [order, seller] = await Promise.all([
+    ApiCall.getOrderDetails(opened.order_id).then(recordOf),
     mayBeBought ? refreshSeller() : knownSeller(),
     // What has been said of the account counts until the payment service says something else.
     getState().isStripeAccountCompleted === undefined ? payoutCheck : undefined,
   ]);
   if (!goesOn()) return 'failed';
-  const order = orders?.[0];
+  if (order === null) return 'empty';
   if (!order || !getSeller()) return 'failed';
   tell({ order, asOf: new Date() });
 

@@ -42,6 +42,7 @@ test.each<[PushPayload, 'ios' | 'android', object | undefined]>([
   ],
   [{ type: 'job_live_notification', order_id: 7, job_id: 8 }, 'ios', { do: 'order' }],
   [{ type: 'job_live_notification', job_id: '8' }, 'ios', { do: 'job', jobId: '8' }],
+  [{ type: 'job_live_notification', order_id: '', job_id: 8 }, 'ios', { do: 'job', jobId: 8 }],
   [{ type: 'job_live_notification' }, 'ios', undefined],
   [{ order_id: '../update_order_status/7/8' }, 'ios', undefined],
   [{ type: 'job_live_notification', job_id: '8/../9' }, 'ios', undefined],

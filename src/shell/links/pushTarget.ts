@@ -44,9 +44,10 @@ export function pushTarget(payload: PushPayload, platform: 'ios' | 'android'): P
   if (type === 'review') return { do: 'reviews', told: [type] };
   if (type === 'product_tour') return { do: 'tour', told: [type] };
   if (type === 'mark-visible') return { do: 'refresh', told: [type] };
-  if (order_id !== undefined && order_id !== null) {
+  // The server may send the empty text where there is none.
+  if (text(order_id)) {
     if (!isId(order_id)) return undefined;
-    return { do: 'order', params: orderParams(payload), told: ['OrderConversation', '', order_id] };
+    return { do: 'order', params: orderParams(payload), told: ['OrderConversation', '', order_id!] };
   }
   if (type === 'job_live_notification') {
     return isId(job_id) ? { do: 'job', jobId: job_id!, told: [type, '', job_id!] } : undefined;

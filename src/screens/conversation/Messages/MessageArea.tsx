@@ -1,7 +1,6 @@
 import { useState, useSyncExternalStore } from 'react';
 
 import { AttachmentModal, imagesOf, linksOf } from '@/screens/attachments';
-import { Loader } from '@/widgets';
 
 import { MessageList } from './MessageList';
 import { NotLoaded } from './NotLoaded';
@@ -18,8 +17,7 @@ interface Props {
 export function MessageArea({ conversation, ...place }: Props) {
   const shown = useSyncExternalStore(conversation.subscribe, conversation.current);
   const [image, setImage] = useState<string>();
-  if (shown.newest === 'loading') return <Loader />;
-  if (shown.newest === 'failed') return <NotLoaded retry={() => void conversation.loadNewest()} />;
+  if (shown.newest !== 'there') return <NotLoaded state={shown.newest} reload={conversation.loadNewest} />;
 
   const rows = [...shown.posted, ...shown.rows];
   const images = () => imagesOf(rows.flatMap(({ chat_img }) => linksOf(chat_img)));

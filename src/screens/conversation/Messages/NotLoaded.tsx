@@ -1,9 +1,7 @@
-import { EmptyState } from '@/widgets';
+import type { LoadState } from '@/core/hooks';
+import { NotThere } from '@/widgets';
 
-export const NotLoaded = ({ retry }: { retry: () => void }) => (
-  <EmptyState
-    title="This conversation couldn't be loaded"
-    text="Please check your connection."
-    onRetry={retry}
-  />
+/** In place of the messages. */
+export const NotLoaded = (load: { state: LoadState; reload: () => unknown }) => (
+  <NotThere {...load} failed="This conversation could not be loaded." />
 );

@@ -20,7 +20,7 @@ import { OrderTabs } from './OrderTabs';
 import { useHandOver } from './useHandOver';
 
 export function OrderScreen({ params }: { params: OrderConversationParams }) {
-  const { orderId, order, dummyOrder, isStripeAccountCompleted, reload } = useOpenOrder();
+  const { orderId, order, state, dummyOrder, isStripeAccountCompleted, reload } = useOpenOrder();
   const conversation = useConversation(orderId, params.isRead ?? true);
   useTurn(useHandOver(params, order, isStripeAccountCompleted), () => {
     // What a push message tells of stands in the chat. What is being written in the panel stays open.
@@ -31,7 +31,8 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
 
   // Whoever opened the order may know enough of it: the tabs then stand there from the start.
   const created = order?.created_date ?? params.createdDate;
-  const hasPanel = order ? !isArchived(order) : Boolean(created) && !params.isArchived;
+  const mayHavePanel = Boolean(created) && !params.isArchived && state !== 'empty';
+  const hasPanel = order ? !isArchived(order) : mayHavePanel;
 
   const [isReporting, setReporting] = useState(false);
   function report() {

@@ -33,7 +33,8 @@ export function useHandOver(
 
   const handOver = useEffectEvent(() => {
     if (!order) return;
-    const missing = isPresent(params.userId) ? {} : clientOf(params, order);
+    const isClientKnown = isPresent(params.userId) && isPresent(params.userFirst);
+    const missing = isClientKnown ? {} : clientOf(params, order);
     navigation.setParams({ ...missing, isStripeAccountCompleted });
   });
 

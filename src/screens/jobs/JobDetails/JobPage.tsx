@@ -61,7 +61,7 @@ function ThisJob({ job, listType, isAnsweredNow, isDecided, load }: Page) {
   const isBlurred = foot === 'payout' || (foot === 'membership' && facts.subscriptionBlockBlur);
 
   return (
-    <OpenJobProvider value={{ job, facts, listType }}>
+    <OpenJobProvider value={{ job, facts, listType, reload: load.reload }}>
       <KeyboardSpace clearOfEdge style={styles.page}>
         <View style={styles.page}>
           <Blurred on={isBlurred}>

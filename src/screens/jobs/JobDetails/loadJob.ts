@@ -1,4 +1,4 @@
-import { ApiCall, type Id } from '@/core/api';
+import { ApiCall, recordOf, type Id } from '@/core/api';
 import type { Found, StepsRun } from '@/core/hooks';
 import type { Job } from '@/core/records';
 import { refreshImageCounts, refreshPackages, refreshSeller, refreshServiceData } from '@/core/refresh';
@@ -12,13 +12,7 @@ export interface Facts {
   job: Job | null;
 }
 
-/** Nothing means that the server hasn't said. */
-export async function fetchJob(id: Id): Promise<Job | null | undefined> {
-  const reply = await ApiCall.getJobsDetails(id);
-  if (reply?.status === 404) return null;
-  if (typeof reply?.data?.success !== 'boolean' || reply.status >= 400) return undefined;
-  return (reply.data.success && reply.data.result && reply.data.result[0]) || null;
-}
+export const fetchJob = async (id: Id) => recordOf(await ApiCall.getJobsDetails(id));
 
 /** Whether it is known what the seller may read of a job. */
 export const knowsMembership = ({ sellerDetails: [seller], subscriptionDetails }: ListState) =>

@@ -9,6 +9,7 @@ export interface OpenJob {
   facts: JobFacts;
   /** The list that it was opened from, if it was one. */
   listType: JobListType | undefined;
+  reload: () => unknown;
 }
 
 const Context = createContext<OpenJob | undefined>(undefined);

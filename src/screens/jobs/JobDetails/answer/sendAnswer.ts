@@ -45,6 +45,7 @@ interface Press {
   once: Once;
   /** Told once the client has the answer, with the order that it opened if the server has said that too. */
   sent: (order: number | undefined) => void;
+  reload: () => unknown;
   /** As `useSend` gives it. */
   named: (notice: string) => string;
 }
@@ -57,6 +58,7 @@ export async function sendAnswer({
   sendAnyway,
   once,
   sent,
+  reload,
   named,
 }: Press): Promise<Partial<Warnings>> {
   const seller = getSeller() ?? ({} as SellerDetails);
@@ -103,7 +105,11 @@ export async function sendAnswer({
       },
       failure: FAILURE,
     });
-    if (!done) return {};
+    if (!done) {
+      // The seller may have answered on another phone, or the client has closed the job.
+      void reload();
+      return {};
+    }
     ShowMessage.message(named(SUCCESS));
     return { sendAnyway: false };
   }

@@ -20,7 +20,7 @@ const none: Warnings = {
 
 /** Sends what is typed for the open job, with the files that go along. */
 export function useAnswer(files: UploadedFile[], holdFiles: (files: UploadedFile[]) => void) {
-  const { job, facts } = useOpenJob();
+  const { job, facts, reload } = useOpenJob();
   const title = `Answer to ${titleOf(job)}`;
   const [send, isSending, named] = useSend(sendingOf(job.id), { title });
   const [warnings, setWarnings] = useState(none);
@@ -32,7 +32,8 @@ export function useAnswer(files: UploadedFile[], holdFiles: (files: UploadedFile
   }
 
   async function run(sendAnyway: boolean) {
-    warn((await send((once) => sendAnswer({ job, facts, files, sendAnyway, once, sent, named }))) ?? {});
+    const press = { job, facts, files, sendAnyway, sent, reload, named };
+    warn((await send((once) => sendAnswer({ ...press, once }))) ?? {});
   }
 
   return {
