@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { formatDate } from '@/core/dates';
 import type { ScanEvent } from '@/core/records';
 import { layoutStyles } from '@/core/theme';
 import { SheetScroll } from '@/widgets/sheet';
@@ -12,10 +11,10 @@ export function RenderHistory({ scans }: { scans: ScanEvent[] }) {
   const days = groupByDayFormatted(scans);
   return (
     <SheetScroll style={styles.scroll}>
-      {days.map(({ date, events }, index) => (
-        <View key={date} style={[styles.day, index % 2 === 1 && styles.odd]}>
+      {days.map(({ name, events }, index) => (
+        <View key={name} style={[styles.day, index % 2 === 1 && styles.odd]}>
           <Text accessibilityRole="header" style={[layoutStyles.regularTxtSmall, layoutStyles.semiBoldTxt]}>
-            {formatDate(date, 'dddd, DD-MM-YYYY')}
+            {name}
           </Text>
           <View style={styles.entries}>
             {events.map((event, place) => (

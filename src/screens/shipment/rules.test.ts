@@ -1,3 +1,4 @@
+import { dayjs } from '@/core/dates';
 import type { ScanEvent } from '@/core/records';
 
 import { groupByDayFormatted, stepsOf } from './rules';
@@ -47,13 +48,14 @@ test('a delivered parcel shows every place; one without a city is that of the pi
   ]);
 });
 
-test('days are those of the scan place, and the list that came stays as it was', () => {
-  const newest = scan('AR', '04T00:30:00+10:00');
-  const late = scan('PU', '03T23:30:00+10:00');
-  const early = scan('OC', '03T01:00:00+10:00');
+test('days are those of the phone, wherever the parcel was scanned, and the list that came stays as it was', () => {
+  const at = (moment: string, zone: number) => scan('AR', dayjs(moment).utcOffset(zone).format().slice(8));
+  const newest = at('2024-05-04T02:00', -600);
+  const late = at('2024-05-03T23:30', 600);
+  const early = at('2024-05-03T01:00', -600);
   const list = Object.freeze([newest, late, early]) as ScanEvent[];
   expect(groupByDayFormatted(list)).toEqual([
-    { date: early.date, events: [early, late] },
-    { date: newest.date, events: [newest] },
+    { name: 'Friday, 03-05-2024', events: [early, late] },
+    { name: 'Saturday, 04-05-2024', events: [newest] },
   ]);
 });

@@ -1,3 +1,4 @@
+import { formatDate } from '@/core/dates';
 import type { ScanEvent, ServerText } from '@/core/records';
 
 const stages = [
@@ -44,21 +45,18 @@ export function stepsOf(newestFirst: ScanEvent[]) {
 }
 
 interface Day {
-  date: string;
+  name: string;
   events: ScanEvent[];
 }
 
-/** The oldest scan first. A day is the one that the calendar showed where the parcel was scanned. */
+/** The oldest scan first. Days are the phone's, as are the times below them. */
 export function groupByDayFormatted(newestFirst: ScanEvent[]): Day[] {
-  const days = new Map<string, Day>();
+  const days = new Map<string, ScanEvent[]>();
   for (const event of [...newestFirst].reverse()) {
-    const date = event.date ?? '';
-    const key = date.split('T')[0];
-    const day = days.get(key) ?? { date, events: [] };
-    day.events.push(event);
-    days.set(key, day);
+    const name = formatDate(event.date, 'dddd, DD-MM-YYYY');
+    days.set(name, [...(days.get(name) ?? []), event]);
   }
-  return [...days.values()];
+  return [...days].map(([name, events]) => ({ name, events }));
 }
 
 export const scanPlace = ({ scanLocation }: ScanEvent) =>
