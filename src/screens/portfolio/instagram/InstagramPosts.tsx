@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { useLoad } from '@/core/hooks';
+import { useLoadSteps, type StepsRun } from '@/core/hooks';
 import type { PortfolioDetailsParams } from '@/core/records';
 import { knownSeller } from '@/core/refresh';
 import { useSeller } from '@/core/store';
@@ -12,19 +12,21 @@ import { Carousel, useTop } from '../Carousel';
 import { CustomerPreview } from '../PortfolioDetails/CustomerPreview';
 
 import { Disconnect } from './Disconnect';
-import { fetchPosts } from './fetchPosts';
+import { fetchPosts, type Facts } from './fetchPosts';
 
-async function loadPosts() {
+async function loadPosts(run: StepsRun<Facts>) {
   const seller = await knownSeller();
-  if (!seller) return undefined;
-  return seller.insta_user_id == null ? [] : fetchPosts(seller.seller_id);
+  if (!seller) return 'failed';
+  if (seller.insta_user_id != null) return fetchPosts(seller.seller_id, run);
+  run.tell({ posts: [] });
+  return 'empty';
 }
 
 /** The posts of the account that the seller has connected. They can only be looked at. */
 export function InstagramPosts({ id: category, reviewList }: PortfolioDetailsParams) {
-  const posts = useLoad(loadPosts);
+  const { data, ...load } = useLoadSteps(loadPosts);
   const userName = useSeller((seller) => seller?.user_profile_name);
-  const pictures = (posts.data ?? []).map((post, id) => ({
+  const pictures = (data.posts ?? []).map((post, id) => ({
     id,
     picture: postPicture(post),
     title: post.caption,
@@ -33,7 +35,7 @@ export function InstagramPosts({ id: category, reviewList }: PortfolioDetailsPar
   const untitled = pictures.map((post) => ({ ...post, title: undefined }));
   const [top, moveTo] = useTop(pictures.map(({ id }) => id));
 
-  if (!posts.data) return <NotThere {...posts} />;
+  if (!data.posts) return <NotThere {...load} />;
   return (
     <ScrollPage contentContainerStyle={styles.content}>
       <CustomerPreview pictures={untitled} reviews={reviewList} category={category} />
