@@ -65,6 +65,13 @@ test.each([
   expect(previewOf(order({ latest_message }), tier)).toEqual({ text });
 });
 
+test('a long message of signs without an end is previewed at once, as it is', () => {
+  const latest_message = `<b>Look</b> ${'<'.repeat(100_000)}`;
+  const begun = performance.now();
+  expect(previewOf(order({ latest_message }), 1).text).toBe(latest_message.replace(/<\/?b>/g, ''));
+  expect(performance.now() - begun).toBeLessThan(1000);
+});
+
 test('the time is that of a call after the last message, even when a notice came later', () => {
   expect(latestActivity(order({ call_date: middle, notification_date: late }))).toBe(middle);
   expect(latestActivity(order({ notification_date: late }))).toBe(late);

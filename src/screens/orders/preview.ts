@@ -29,9 +29,10 @@ function callPreview({ call_date, call_status, last_contact }: OrderSummary): Pr
   };
 }
 
+// A tag without an end is searched for its end once, not again from each sign in it: phones interpret this.
 const withoutMarkup = (message: string) =>
   message
-    .replace(/<[^>]+>/g, '')
+    .replace(/<[^>]+(>|$)/g, (tag, end) => (end ? '' : tag))
     .trim()
     .replace(/&nbsp;/gi, '');
 

@@ -1,16 +1,11 @@
-import {
-  defaultHTMLElementModels,
-  RenderHTMLConfigProvider,
-  RenderHTMLSource,
-  TRenderEngineProvider,
-  type Element,
-} from '@native-html/render';
+import { RenderHTMLConfigProvider, RenderHTMLSource, TRenderEngineProvider } from '@native-html/render';
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { openLink } from '@/core/helpers';
 import { colors, fonts } from '@/core/theme';
 
+import { visitors } from './markup';
 import { BUTTON, withButtons } from './messageText';
 
 const base = {
@@ -53,17 +48,6 @@ const text = { selectable: true };
 
 /** What a message may hold beside words and pictures: nothing that runs, nothing that loads by itself. */
 const ignored = ['audio', 'video', 'iframe', 'object', 'embed', 'input', 'button', 'svg'] as const;
-
-const WORDLESS = ['script', 'style', 'template', 'xml'];
-const BOXES = ['center', 'form', 'fieldset', 'legend', 'label', 'details', 'summary', 'caption'];
-
-/** Mail programs write tags that the renderer leaves out with all that they hold. */
-function keepWords(element: Element) {
-  const { tagName } = element;
-  if (BOXES.includes(tagName)) element.tagName = 'div';
-  else if (!(tagName in defaultHTMLElementModels) && !WORDLESS.includes(tagName)) element.tagName = 'span';
-}
-const visitors = { onElement: keepWords };
 
 /** A message may stress its words, but not dress up as a part of the app. */
 const allowed = ['fontWeight', 'fontStyle', 'textDecorationLine', 'textAlign'] as const;

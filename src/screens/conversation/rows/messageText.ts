@@ -3,8 +3,19 @@ import { piecesOf } from '@/domain/links';
 
 type Text = Pick<ChatMessage, 'message' | 'sent_via'>;
 
-/** Neither an address in angle brackets nor what merely looks like a comparison. */
-const TAG = /(<!--[\s\S]*?-->|<[!?][^>]*>|<\/?[a-z][\w-]*(?::[a-z][\w-]*)?(?:\s[^>]*)?\/?>)/i;
+/** Neither an address in angle brackets nor what merely looks like a comparison. A comment may have no end. */
+const TAG = /(<!--[\s\S]*?(?:-->|$)|<[!?][^>]*>|<\/?[a-z][\w-]*(?::[a-z][\w-]*)?(?:\s[^>]*)?\/?>)/i;
+
+/**
+ * Words and tags in turn. Behind the last ">" there is no tag: searching there, from each "<" to the end, takes
+ * phones many seconds for a single long message.
+ */
+function partsOf(message: string) {
+  const end = message.lastIndexOf('>') + 1;
+  const parts = message.slice(0, end).split(TAG);
+  parts.push(parts.pop() + message.slice(end));
+  return parts;
+}
 
 const characters: Record<string, string> = {
   amp: '&',
@@ -21,17 +32,25 @@ function character(name: string) {
   return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : undefined;
 }
 
-/** The words of a message whose only markup is its line breaks, as most are; nothing for any other. */
-export function bareText(message: string): string | undefined {
-  const lines = message.replace(/<br\s*\/?>/gi, '\n');
-  if (TAG.test(lines)) return undefined;
-  let isPlain = true;
-  const text = lines.replace(/&(#x?[\da-f]+|[a-z][a-z\d]*);/gi, (entity, name: string) => {
+function read(message: string) {
+  const parts = partsOf(message.replace(/<br\s*\/?>/gi, '\n'));
+  let isPlain = parts.length === 1;
+  const words = parts.filter((_, index) => index % 2 === 0).join(' ');
+  const text = words.replace(/&(#x?[\da-f]+|[a-z][a-z\d]*);/gi, (entity, name: string) => {
     const found = character(name);
     if (found === undefined) isPlain = false;
     return found ?? entity;
   });
-  return isPlain ? text.trimEnd() : undefined;
+  return { text: text.trimEnd(), isPlain };
+}
+
+/** All that can be read in a message, without its markup. */
+export const wordsOf = (message: string) => read(message).text.trimStart();
+
+/** The words of a message whose only markup is its line breaks, as most are; nothing for any other. */
+export function bareText(message: string): string | undefined {
+  const { text, isPlain } = read(message);
+  return isPlain ? text : undefined;
 }
 
 /** Mail comes with the links that its writer made; so do texts that have some already. */
@@ -57,14 +76,15 @@ const words = (text: string, links: boolean) => {
 /** The class of what makes a box around a link: links themselves are words, and words have no padding. */
 export const BUTTON = 'button-of-a-message';
 
-export const withButtons = (html: string) =>
-  html.replace(/<a\b[^>]*google-meet-conferencing-btn[^>]*>.*?<\/a>/gis, `<div class="${BUTTON}">$&</div>`);
+/** No part of it goes on behind the next tag or link: that keeps the search short. */
+const MEETING = /<a\b[^<>]*google-meet-conferencing-btn[^<>]*>(?:(?!<\/?a\b).)*<\/a>/gis;
+
+export const withButtons = (html: string) => html.replace(MEETING, `<div class="${BUTTON}">$&</div>`);
 
 /** A message as the renderer gets it. Only what stands between the tags is changed, never a tag. */
 export function htmlOf(row: Text) {
   const links = takesLinks(row);
-  const html = (row.message ?? '')
-    .split(TAG)
+  const html = partsOf(row.message ?? '')
     .map((part, index) => (index % 2 ? part : words(part, links)))
     .join('');
   const isInvitation = html.includes('Your project meeting with');
