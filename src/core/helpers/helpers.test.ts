@@ -1,4 +1,6 @@
-import { currencyCountryData, fetchConvertedBudget, parseArtURL, returnFormattedAmount } from '.';
+import * as links from '@/device/links';
+
+import { currencyCountryData, fetchConvertedBudget, openOrTell, parseArtURL, returnFormattedAmount } from '.';
 
 test.each([
   [999, '999'],
@@ -24,6 +26,12 @@ test.each([
   [null, 'art'],
 ])('%j has the address %s', (title, expected) => {
   expect(parseArtURL(title)).toBe(expected);
+});
+
+test('only web pages, mail and telephones are handed to the device', async () => {
+  const openUrl = jest.spyOn(links, 'openUrl').mockResolvedValue(true);
+  for (const url of ['https://meet.test/a', 'file:///data/token', 'quellary://more']) await openOrTell(url);
+  expect(openUrl.mock.calls).toEqual([['https://meet.test/a']]);
 });
 
 test('currencies come in the order of their countries', () => {

@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { MixPanelTrack } from '@/core/analytics';
 import { config } from '@/core/config';
 import type { WebViewScreenParams } from '@/core/records';
 import { store } from '@/core/store';
@@ -16,9 +17,11 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 let mockVisit: (address: string) => void;
+let mockCrash: () => void;
 jest.mock('@/device/WebPage', () => ({
-  WebPage: ({ onAddress }: { onAddress: typeof mockVisit }) => {
-    mockVisit = onAddress;
+  WebPage: (its: { onAddress: typeof mockVisit; onProcessGone: typeof mockCrash }) => {
+    mockVisit = its.onAddress;
+    mockCrash = its.onProcessGone;
     return null;
   },
 }));
@@ -59,6 +62,13 @@ test('a checkout says how it stands, so that the way back needn’t ask any more
   visit('/payg_payment_cancel');
   visit('/payg_payment_success');
   expect(mockSetParams.mock.calls).toEqual([[{ paymentStatus: 'failed' }], [{ paymentStatus: 'success' }]]);
+});
+
+test('of a page that has to start again analytics get no more than its host', () => {
+  const track = jest.spyOn(MixPanelTrack, 'webViewReload').mockImplementation();
+  render(page({ link: 'https://me:secret@pay.test/session/secret?key=secret' }));
+  act(() => mockCrash());
+  expect(track).toHaveBeenCalledWith(undefined, 'pay.test');
 });
 
 test('a calendar file closes its page after a second, unless the seller was quicker', () => {

@@ -12,7 +12,7 @@ import { NotThere } from '@/widgets';
 
 import { CheckoutLeaveModal } from './CheckoutLeaveModal';
 import { finish } from './finish';
-import { readAddress, type Ending, type PaymentStatus } from './rules';
+import { hostOf, readAddress, type Ending, type PaymentStatus } from './rules';
 
 export function Page({ params }: { params: WebViewScreenParams }) {
   const { link, title, isICS } = params;
@@ -46,7 +46,7 @@ export function Page({ params }: { params: WebViewScreenParams }) {
   }, [onTop, ending]);
 
   const startAgain = () => {
-    MixPanelTrack.webViewReload(getSeller()?.seller_id, link);
+    MixPanelTrack.webViewReload(getSeller()?.seller_id, hostOf(link));
     setGeneration(generation + 1);
   };
 

@@ -20,6 +20,9 @@ const sellerSites = [config.sellerStageUrl, config.sellerProdUrl];
 const sellerPages = sellerSites.map((site) => `${site}/`);
 const allSites = [...sellerSites, config.publicStageUrl, config.artistStageUrl];
 
+/** All that is told of an address elsewhere: that of the billing portal signs in whoever has it. */
+export const hostOf = (address: string) => /^\w+:\/\/(?:[^/?#]*@)?([^/?#]+)/.exec(address)?.[1] ?? '';
+
 const hasAny = (address: string, marks: string[]) => marks.some((mark) => address.includes(mark));
 
 function payout(address: string, type: WebViewScreenParams['type']): Ending | undefined {
