@@ -253,3 +253,22 @@ test('at midnight today becomes yesterday', async ({ page, market }) => {
   await expect(page.getByText('Yesterday')).toBeVisible();
   await expect(page.getByText('Today')).toHaveCount(0);
 });
+
+test('an order that doesn’t exist is not called one that could not be loaded', async ({ page, market }) => {
+  await enter(page);
+  await market.openOrder(99999);
+  await expect(page.getByText("This order doesn't exist or isn't yours.")).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeHidden();
+  await market.fault({ operation: 'getOrderDetails', drop: true });
+  await market.openOrder(5004);
+  await expect(page.getByText('This conversation could not be loaded.')).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(box(page)).toBeVisible();
+
+  // The loaded order knows its client, also where a message about it doesn't.
+  const title = page.getByRole('heading', { name: 'George P' });
+  await expect(title).toBeVisible();
+  await market.push({ order_id: 5004, user_id: 12 });
+  await page.waitForTimeout(500);
+  await expect(title).toBeVisible();
+});

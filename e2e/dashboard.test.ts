@@ -24,7 +24,6 @@ test('each figure comes by itself, and one that fails costs only its own card un
   await enter(page);
   await shows(page, 'Rating', '4.7 Reviews 3');
   await shows(page, 'Portfolio', '10');
-  await shows(page, 'Sales', '3');
   await shows(page, 'Total Earnings', '–');
   await shows(page, 'Profile Views', '–');
   await expect(card(page, 'Active Leads')).toBeHidden();
@@ -34,6 +33,7 @@ test('each figure comes by itself, and one that fails costs only its own card un
   await comeBackLater(page);
   await shows(page, 'Total Earnings', '$ 33,630.00');
   await shows(page, 'Profile Views', '128');
+  await shows(page, 'Sales', '3');
   await shows(page, 'Rating', '4.7 Reviews 3');
 
   await card(page, 'Quoted').click();

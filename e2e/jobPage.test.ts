@@ -107,6 +107,26 @@ test('what is typed too late for an answer waits in the conversation that it has
   await expect(message).toHaveValue('I ask for 400');
 });
 
+test('a job that was answered on another phone shows it once the server has refused a second answer', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await openJob(market, JOB);
+  await box(page).fill('With pleasure');
+  const token = await page.evaluate(() => localStorage.getItem('secure:token'));
+  await fetch(`${market.url}/seller/api/maskSellerEmail`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${token}`, 'Content-Type': 'application/json' },
+    body: JSON.stringify({ job_id: JOB, message: 'I would love to' }),
+  });
+  await button(page, 'Send').click();
+  await expect(notice(page)).toContainText('You have already answered this job');
+  await expect(page.getByText('You have already send a message')).toBeVisible();
+  await page.getByRole('button', { name: 'Go to Enquiry #' }).click();
+  await expect(page.getByLabel('Message', { exact: true })).toHaveValue('With pleasure');
+});
+
 test('payout account, portfolio and card hold an answer back one after the other', async ({
   page,
   market,

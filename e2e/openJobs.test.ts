@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test } from './app';
+import { comeBack, enter, expect, test } from './app';
 
 const card = (page: Page, text: string) => page.getByTestId('job').filter({ hasText: text });
 
@@ -82,6 +82,53 @@ test('what the seller does about a job shows in the list when they come back', a
   await page.getByRole('button', { name: 'Not Interested', exact: true }).click();
   await expect(card(page, 'Playground Fence')).toBeVisible();
   await expect(card(page, 'Climbing Hall')).toHaveCount(0);
+});
+
+test('what renews itself tells of no failure, but for the artist’s record when they return', async ({
+  page,
+  market,
+}) => {
+  await openJobs(page);
+  await card(page, 'Surf Club Stairs').getByRole('button').click();
+  await page.getByPlaceholder('Reach out to the client here').fill('With pleasure');
+  for (const operation of ['getJobsListV3', 'getSellerDetails', 'getSellerImagesCount'])
+    await market.fault({ operation, drop: true, times: 9 });
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  const news = page.getByRole('alert').filter({ hasText: 'Your message has been sent' });
+  await expect(news).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.waitForTimeout(2000);
+  await expect(news).toBeVisible();
+  await expect(card(page, 'Surf Club Stairs')).toBeVisible();
+  expect(await market.notices()).toHaveLength(1);
+
+  await comeBack(page);
+  await expect(page.getByRole('alert')).toContainText('Some error has occurred, please try again');
+});
+
+test('a tier that its package limits waits for that, and asks for it again', async ({ page, market }) => {
+  await market.fault({ operation: 'getSubscriptionPackagesV3', drop: true });
+  await openJobs(page);
+  await expect(page.getByText('Check your connection and try again.')).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(card(page, 'Climbing Hall')).toBeVisible();
+});
+
+test('saved jobs that are gone neither count nor hide that there are no others', async ({ page, market }) => {
+  await market.patchRow('jobs', 702, { is_deleted: 1 });
+  await openJobs(page);
+  await choose(page, 'Local Jobs', 'Saved Jobs');
+  await expect(page.getByText('Oops! No data Found')).toBeVisible();
+
+  // A whole page of them stands before the one that is left.
+  for (let id = 701; id <= 712; id += 1) {
+    if (id < 712) await market.patchRow('jobs', id, { is_deleted: 1 });
+    if (id !== 702) await market.addRow('savedJobs', { id, seller_id: 101, job_id: id });
+  }
+  await choose(page, 'Saved Jobs', 'Archived Jobs');
+  await choose(page, 'Archived Jobs', 'Saved Jobs');
+  await expect(page.getByText('1 Result Showing')).toBeVisible();
+  await expect(card(page, 'Surf Club Stairs')).toBeVisible();
 });
 
 test('nobody reads the name of a project before their payout account is known to be in order', async ({

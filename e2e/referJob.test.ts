@@ -64,11 +64,26 @@ test('a referral that fails says so and can be sent again, and one that was left
   await expect(send).toBeVisible();
   await expect(page.getByLabel('Full Name')).toHaveValue('');
 
+  // Where the earlier ones can't be looked up, the first goes out, and nobody can tell what became of it.
+  await fill();
+  await market.fault({ operation: 'getArtistReferralList', drop: true, times: 2 });
+  await market.fault({ operation: 'referJobSubmit', drop: 'answer' });
+  await send.click();
+  await expect(page.getByRole('alert')).toContainText('Your referral may have arrived all the same.');
+  expect(await market.requests('referJobSubmit')).toHaveLength(5);
+  await page.reload();
+  await showJobs();
+  await open.click();
+  await send.click();
+  await expect(success).toBeVisible({ timeout: 20_000 });
+  await page.getByRole('button', { name: 'Okay', exact: true }).click();
+  await open.click();
+
   // The app is ended before it hears of one, and its form is there again.
   await fill();
   await market.fault({ operation: 'referJobSubmit', delayMs: 3000 });
   await send.click();
-  await expect.poll(() => market.requests('referJobSubmit')).toHaveLength(5);
+  await expect.poll(() => market.requests('referJobSubmit')).toHaveLength(7);
   await comeBack(page);
   await page.reload();
   await showJobs();
@@ -76,5 +91,5 @@ test('a referral that fails says so and can be sent again, and one that was left
   await expect(page.getByLabel('Full Name')).toHaveValue('Aroha');
   await send.click();
   await expect(success).toBeVisible();
-  expect(await market.requests('referJobSubmit')).toHaveLength(5);
+  expect(await market.requests('referJobSubmit')).toHaveLength(7);
 });

@@ -1,5 +1,5 @@
 import { MixPanelTrack } from '@/core/analytics';
-import { ApiCall, resultOf, type JobAnswer } from '@/core/api';
+import { ApiCall, isAnswered, resultOf, type JobAnswer } from '@/core/api';
 import type { Once } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { Job, SellerDetails, UploadedFile } from '@/core/records';
@@ -76,7 +76,7 @@ export async function sendAnswer({
   const { discount_commission } = job;
 
   async function sendMessageApiCall(body: JobAnswer): Promise<Partial<Warnings>> {
-    let order: number | undefined;
+    let reply: Awaited<ReturnType<typeof ApiCall.jobListSendMessage>>;
     const done = await once({
       content: body,
       async write() {
@@ -89,8 +89,7 @@ export async function sendAnswer({
           discount_commission,
           facts.isInterstate,
         );
-        const reply = await ApiCall.jobListSendMessage(body);
-        order = resultOf(reply)?.order_id;
+        reply = await ApiCall.jobListSendMessage(body);
         return reply;
       },
       trace: { job: job.id, text, files } satisfies Outgoing,
@@ -101,15 +100,13 @@ export async function sendAnswer({
       async onArrival(answer) {
         await draft.sent(answer.text);
         actions.reloadJobList(true);
-        sent(order);
+        sent(resultOf(reply)?.order_id);
       },
       failure: FAILURE,
     });
-    if (!done) {
-      // The seller may have answered on another phone, or the client has closed the job.
-      void reload();
-      return {};
-    }
+    // The seller may have answered on another phone, or the client has closed the job.
+    if (!done && isAnswered(reply)) void reload();
+    if (!done) return {};
     ShowMessage.message(named(SUCCESS));
     return { sendAnyway: false };
   }
