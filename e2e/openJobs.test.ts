@@ -119,6 +119,10 @@ test('saved jobs that are gone neither count nor hide that there are no others',
   await openJobs(page);
   await choose(page, 'Local Jobs', 'Saved Jobs');
   await expect(page.getByText('Oops! No data Found')).toBeVisible();
+  await choose(page, 'Saved Jobs', 'Local Jobs');
+  await expect(card(page, 'Climbing Hall')).toBeVisible();
+  await page.getByRole('button', { name: 'Local Jobs' }).click();
+  await page.getByRole('button', { name: 'Saved Jobs', exact: true }).click();
 
   // A whole page of them stands before the one that is left.
   for (let id = 701; id <= 712; id += 1) {

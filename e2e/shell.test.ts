@@ -5,6 +5,7 @@ test('a 401 signs out, and the next sign-in works', async ({ page, market }) => 
   await market.fault({ operation: 'getSellerDetails', status: 401, body: { success: false } });
   await page.reload();
   await expect(page.getByText('Get Started')).toBeVisible();
+  expect(await market.notices()).toEqual([]);
   await signIn(page);
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
 });

@@ -15,7 +15,3 @@ export const postedText = ({ created_at, updated_at_by_user }: Job) =>
 
 /** A job that was taken back, or that the seller has dropped, is gone before the list comes anew. */
 export const isListed = ({ is_active, is_deleted }: Job) => Boolean(is_active) && !is_deleted;
-
-/** How long a list is, as its first row tells it, without those of its rows so far that aren't listed any more. */
-export const countOf = (rows: Job[]) =>
-  (rows[0]?.total_data ?? 0) - rows.filter((job) => !isListed(job)).length;

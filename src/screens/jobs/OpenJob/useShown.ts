@@ -6,7 +6,7 @@ import { useSeller } from '@/core/store';
 
 import { useJobChanges } from '../changes';
 import { PAGE_SIZE, type JobQuery } from '../filter';
-import { countOf, isListed } from '../rules';
+import { isListed } from '../rules';
 
 import { fetchJobs } from './fetchJobs';
 import { useSavedCount } from './useSavedCount';
@@ -66,11 +66,14 @@ export function useShown(first: JobsFilter) {
   /** What the seller hasn't asked for tells them nothing, and leaves them where they are. */
   const renew = (next: JobQuery) => (same(next, query) ? void reload() : setQuery(next));
 
+  // Only here: pages are counted by all of their rows, and so is the whole list.
+  const data = pages.data?.filter(isListed);
+  const gone = (pages.data?.length ?? 0) - (data?.length ?? 0);
+
   return {
     ...pages,
-    // Only here: pages are counted by all of their rows.
-    data: pages.data?.filter(isListed),
-    count: countOf(pages.data ?? []),
+    data,
+    count: (pages.data?.[0]?.total_data ?? 0) - gone,
     query,
     view,
     savedCount,
