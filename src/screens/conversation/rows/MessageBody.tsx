@@ -3,11 +3,10 @@ import { StyleSheet, Text } from 'react-native';
 import type { ChatMessage } from '@/core/records';
 import { colors, fonts } from '@/core/theme';
 import { masked } from '@/domain/orderFacts';
-import { Boundary } from '@/widgets';
 import { LinkedText } from '@/widgets/LinkedText';
 
 import { HtmlBody } from './HtmlBody';
-import { htmlOf, takesLinks, wordsOf } from './messageText';
+import { htmlOf, takesLinks } from './messageText';
 
 interface Props {
   row: ChatMessage;
@@ -21,16 +20,7 @@ export function MessageBody({ row, isMasked, text }: Props) {
   if (!row.message) return null;
   if (isMasked) return <Text style={styles.text}>{masked(htmlOf(row))}</Text>;
 
-  if (text === undefined) {
-    const words = () => (
-      <LinkedText text={wordsOf(row.message!)} style={styles.text} linkStyle={styles.link} />
-    );
-    return (
-      <Boundary of={row.message} fallback={words}>
-        <HtmlBody html={htmlOf(row)} />
-      </Boundary>
-    );
-  }
+  if (text === undefined) return <HtmlBody html={htmlOf(row)} />;
   if (takesLinks(row)) return <LinkedText text={text} style={styles.text} linkStyle={styles.link} />;
   return (
     <Text selectable style={styles.text}>

@@ -1,13 +1,14 @@
 import type { ChatMessage } from '@/core/records';
 import { ShowMessageAttachment } from '@/screens/attachments';
 import { useOpenOrder } from '@/screens/openOrder';
+import { Boundary } from '@/widgets';
 
 import { usePanel } from '../panel';
 
 import { Author } from './Author';
 import { CallButton } from './CallButton';
 import { MessageBody } from './MessageBody';
-import { bareText } from './messageText';
+import { bareText, wordsOf } from './messageText';
 import { ProjectCard } from './ProjectCard';
 import { asksForCall, asksForOffer, holdsNoLink, opensOrder } from './rules';
 import { SmallButton } from './SmallButton';
@@ -27,6 +28,8 @@ export function MessageRow({ row, isFirst, today, onImage }: Props) {
   const wantsCall = asksForCall(row);
   const makeOffer = asksForOffer(row) ? createOffer : undefined;
   const isWordsOnly = text && !row.chat_img && !tellsProject && !wantsCall && !makeOffer && holdsNoLink(text);
+  // Clients write what they like: one message that can't be drawn mustn't take all others along.
+  const bareWords = () => <MessageBody row={row} isMasked={isMasked} text={wordsOf(row.message ?? '')} />;
 
   return (
     <Author
@@ -35,15 +38,17 @@ export function MessageRow({ row, isFirst, today, onImage }: Props) {
       today={today}
       words={isWordsOnly ? text : undefined}
     >
-      <MessageBody row={row} isMasked={isMasked} text={text} />
-      {tellsProject && <ProjectCard order={order} isMasked={isMasked} />}
-      {wantsCall && <CallButton />}
-      {makeOffer && (
-        <SmallButton label={`Make ${documents.length ? 'Another' : 'An'} Offer`} onPress={makeOffer} />
-      )}
-      {!isMasked && row.chat_img ? (
-        <ShowMessageAttachment attachment={row.chat_img} updateImgIndex={onImage} />
-      ) : null}
+      <Boundary of={row} fallback={bareWords}>
+        <MessageBody row={row} isMasked={isMasked} text={text} />
+        {tellsProject && <ProjectCard order={order} isMasked={isMasked} />}
+        {wantsCall && <CallButton />}
+        {makeOffer && (
+          <SmallButton label={`Make ${documents.length ? 'Another' : 'An'} Offer`} onPress={makeOffer} />
+        )}
+        {!isMasked && row.chat_img ? (
+          <ShowMessageAttachment attachment={row.chat_img} updateImgIndex={onImage} />
+        ) : null}
+      </Boundary>
     </Author>
   );
 }
