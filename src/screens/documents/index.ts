@@ -18,7 +18,7 @@ export * from './rules/changes';
 export { followPayment, isPaid, makeTotal, unequal, withShares, type PaymentRow } from './rules/payments';
 export { priceOf, type Kind, type Price, type Terms } from './rules/price';
 export { contentOf } from './rules/unsaved';
-export { newKey, type Changed, type Line, type Written } from './rules/written';
+export { lineOf, newKey, paymentOf, type Changed, type Written } from './rules/written';
 export { trackOrder, trackOrderFacts, trackRelease } from './track';
 export { useAsked } from './useAsked';
 export { whatIsSent } from './whatIsSent';

@@ -1,4 +1,6 @@
+import { textOf } from '@/core/helpers';
 import type { OfferItem, PaymentPart } from '@/core/records';
+import { amountText } from '@/domain/money';
 
 import type { PaymentRow } from './payments';
 
@@ -11,6 +13,18 @@ export interface Line {
   /** What only the server reads. */
   record: OfferItem;
 }
+
+export const lineOf = (record: OfferItem, key: number): Line => ({
+  key,
+  item: textOf(record.item),
+  amount: amountText(record.amount),
+  record,
+});
+
+export const paymentOf = (record: PaymentPart, key: number): PaymentRow => ({
+  ...lineOf(record, key),
+  amountPercentage: 0,
+});
 
 /** What stands in the dialog for a line. */
 export interface Entry {

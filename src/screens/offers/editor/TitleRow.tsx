@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
+import { textOf } from '@/core/helpers';
 import { ShowMessage } from '@/core/notices';
 import { colors, layoutStyles } from '@/core/theme';
 import { Heading, type Change, type Opening } from '@/screens/documents';
@@ -26,7 +27,7 @@ export function TitleRow({ to, change, opening, onNameSaved }: Props) {
   const { edited, number } = opening.terms;
   const [showSaveNameModal, setShowSaveNameModal] = useState(false);
   const refetchOfferList = useOfferList();
-  const isChanged = to.trim() !== (edited?.offer_to ?? '');
+  const isChanged = to.trim() !== textOf(edited?.offer_to).trim();
 
   function saveName() {
     if (to.trim()) setShowSaveNameModal(true);

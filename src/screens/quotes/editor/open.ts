@@ -1,26 +1,12 @@
 import { textOf } from '@/core/helpers';
-import type { DocumentItem, DocumentPaymentPart } from '@/core/records';
-import { amountText } from '@/domain/money';
-import { priceOf, withShares, type Line, type PaymentRow, type Written } from '@/screens/documents';
+import type { PaymentPart } from '@/core/records';
+import { lineOf, paymentOf, priceOf, withShares, type Written } from '@/screens/documents';
 
 import { kinds } from '../kinds';
 
 import type { OlderTerms, Records } from './terms';
 
-const lineOf = (record: DocumentItem, key: number): Line => ({
-  key,
-  item: textOf(record.item),
-  amount: amountText(record.amount),
-  record,
-});
-
-const paymentOf = (record: DocumentPaymentPart, key: number): PaymentRow => ({
-  key,
-  item: textOf(record.item),
-  amount: amountText(record.amount),
-  amountPercentage: 0,
-  record: { ...record, setByUser: true },
-});
+const partOf = (record: PaymentPart, key: number) => paymentOf({ ...record, setByUser: true }, key);
 
 const firstPayments = ['Deposit Required', 'Remaining Amount'].map((item) => ({
   item,
@@ -38,8 +24,8 @@ export function openDocument(terms: OlderTerms, { summary, seller }: Records, no
     isGstRegistered: terms.isGstAvailable && edited?.is_seller_gst_register === 1,
     lines: (edited?.items ?? []).map((record, key) => lineOf({ ...record, ...opened }, key)),
     payments: edited
-      ? edited.payments.map((record, key) => paymentOf({ ...record, ...opened }, key))
-      : firstPayments.map(paymentOf),
+      ? edited.payments.map((record, key) => partOf({ ...record, ...opened }, key))
+      : firstPayments.map(partOf),
     removedLines: [],
     removedPayments: [],
   };

@@ -1,36 +1,26 @@
-import type { Amount, Offer, OfferItem, PaymentPart } from '@/core/records';
+import { textOf } from '@/core/helpers';
+import type { Amount, Offer, PaymentPart } from '@/core/records';
 import { amountText } from '@/domain/money';
 import { isThroughEscrow } from '@/domain/payments';
 import {
   addLine,
   followPayment,
   isPaid,
+  lineOf,
   newKey,
+  paymentOf,
   priceOf,
   removeLine,
   sharePayment,
   withShares,
-  type Line,
-  type PaymentRow,
   type Written,
 } from '@/screens/documents';
 
 import { isDraft, type OfferTerms, type Records } from './terms';
 
-const lineOf = (record: OfferItem, key: number): Line => ({
-  key,
-  item: record.item ?? '',
-  amount: amountText(record.amount),
-  record,
-});
-
-const paymentOf = (record: PaymentPart, key: number): PaymentRow => ({
-  key,
-  item: record.item ?? '',
-  amount: amountText(record.amount),
-  amountPercentage: 0,
+const partOf = (record: PaymentPart, key: number) => ({
+  ...paymentOf(record, key),
   is_approved: record.is_approved ?? null,
-  record,
 });
 
 const FIRST_PAYMENTS = ['Deposit Required', 'Remaining Amount'];
@@ -45,12 +35,12 @@ export function openOffer(terms: OfferTerms, { summary }: Pick<Records, 'summary
   const like = edited ?? terms.first;
   const client = [summary.user_first, summary.user_last].filter(Boolean).join(' ');
   const written: Written = {
-    to: like?.offer_to ?? client,
+    to: textOf(like?.offer_to ?? client),
     currency: terms.currency,
     isGstRegistered: isRegistered(terms, like),
     isDraft: !edited || isDraft(edited),
     lines: (edited?.offer_items ?? []).map(lineOf),
-    payments: (edited?.offer_deposits ?? FIRST_PAYMENTS.map((item) => ({ item }))).map(paymentOf),
+    payments: (edited?.offer_deposits ?? FIRST_PAYMENTS.map((item) => ({ item }))).map(partOf),
     removedLines: [],
     removedPayments: [],
   };
@@ -98,7 +88,7 @@ export function withPaid(written: Written, terms: OfferTerms): Written {
 
   const payments = news.reduce((rows, part) => {
     const open = rows.find(({ record }) => isSame(record, part));
-    const row = paymentOf(part, open?.key ?? newKey(rows));
+    const row = partOf(part, open?.key ?? newKey(rows));
     return open ? rows.map((each) => (each === open ? row : each)) : [row, ...rows];
   }, written.payments);
   const tied = { ...written, isGstRegistered, currency };

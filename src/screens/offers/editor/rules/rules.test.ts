@@ -111,6 +111,13 @@ describe('what an offer begins with', () => {
     expect(sums(written)).toEqual(['440.00 40%', '660.00 60%']);
   });
 
+  test('one whose words came as numbers', () => {
+    const numbers = { offer_to: 42, offer_items: [{ item: 2024, amount: 100 }] };
+    const { written, terms } = opened({ offers: [{ ...saved, ...numbers } as unknown as Offer] }, 2);
+    expect(written).toMatchObject({ to: '42', lines: [{ item: '2024' }] });
+    expect(problemOf(labelPayment(written, 0, ''), priceOf(written, terms))).toMatch(/^Please Fill in/);
+  });
+
   test('the figures of the price calculator', () => {
     const { written, terms } = opened({ seller: american });
     const seeded = withSeed(written, { amount: '1234.5', title: 'Mural', currency: 'USD' }, terms);
