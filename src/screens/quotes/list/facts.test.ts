@@ -55,9 +55,8 @@ test('every payout counts, only sent ones are rows, and money ties an invoice do
     artistBalance: '0.00',
     payouts: [{ amount: 300 }],
   });
-  expect(
-    [its, invoice([card(1)]), invoice(), invoice(undefined, { payment_detail: '' })].map(isSettled),
-  ).toEqual([true, true, false, false]);
+  const open = [invoice(), invoice([]), invoice([], { payment_detail: '[]' })];
+  expect([its, invoice([card(1)]), ...open].map(isSettled)).toEqual([true, true, false, false, false]);
 });
 
 test("a card shows the document's own currency, else the seller's, and leaves out what isn't known", () => {

@@ -42,8 +42,8 @@ export const invoiceFacts = (invoice: InvoiceRecord, sellerCurrency: string): Do
 });
 
 /** Money that has come or gone ties an invoice down. */
-export const isSettled = ({ buyer_payment_list, payment_detail }: InvoiceRecord) =>
-  Boolean(buyer_payment_list || payment_detail);
+export const isSettled = (invoice: InvoiceRecord) =>
+  paymentsOf(invoice).length > 0 || payoutsOf(invoice).length > 0;
 
 /** What the client can be asked for. */
 export function requestsFor(invoice: InvoiceRecord): { release?: PaymentRequest; balance?: PaymentRequest } {
