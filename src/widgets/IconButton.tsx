@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { ActivityIndicator, type PressableProps, type View } from 'react-native';
+import { ActivityIndicator, type GestureResponderEvent, type PressableProps, type View } from 'react-native';
 
 import { colors } from '@/core/theme';
 
@@ -11,17 +11,32 @@ interface Props extends Omit<PressableProps, 'accessibilityLabel' | 'accessibili
   /** A spinner stands in place of the drawing, and presses do nothing. */
   busy?: boolean;
   spinnerColor?: string;
+  /** It takes away what it stands beside, and the next one moves under the finger. */
+  removes?: boolean;
   children?: ReactNode;
   ref?: Ref<View>;
 }
+
+/** Until the seller has seen what was taken away. */
+const PAUSE = 500;
+let removedAt = -PAUSE;
+
+const once = (remove: PressableProps['onPress']) => (event: GestureResponderEvent) => {
+  const now = performance.now();
+  if (now - removedAt < PAUSE) return;
+  removedAt = now;
+  remove?.(event);
+};
 
 /** A button that shows nothing but a drawing. */
 export const IconButton = ({
   label,
   busy = false,
   spinnerColor = colors.primary,
+  removes = false,
   disabled,
   children,
+  onPress,
   ...button
 }: Props) => (
   <Pressable
@@ -29,6 +44,7 @@ export const IconButton = ({
     accessibilityLabel={label}
     aria-busy={busy}
     disabled={busy || disabled}
+    onPress={removes ? once(onPress) : onPress}
     {...button}
   >
     {busy ? <ActivityIndicator size="small" color={spinnerColor} /> : children}

@@ -63,6 +63,7 @@ export function ItemsCard({ lines, change }: Props) {
             {lines.length > 1 && (
               <RoundButton
                 label={`Remove ${item}`}
+                removes
                 onPress={() => change((written, terms) => removeLine(written, key, terms))}
               >
                 <BinIcon width={15} height={16} filledColor={colors.white} />
