@@ -289,6 +289,17 @@ describe('what must not happen twice', () => {
     expect([await press(600), notices]).toEqual([false, [COMMON_FAILURE]]);
   });
 
+  test('where it isn’t known what is there before, nothing is written', async () => {
+    const write = jest.fn(async () => undefined);
+    const hasArrived = jest.fn(async () => true);
+    const name = `offer ${Math.random()}`;
+    const blind = { content: 500, trace: async () => undefined, write, hasArrived };
+    expect(await writeOnce(name, blind)).toBeUndefined();
+    expect([write.mock.calls, notices]).toEqual([[], [COMMON_FAILURE]]);
+    expect(await writeOnce(name, { ...blind, trace: async () => ({ number: 3 }) })).toEqual({});
+    expect(hasArrived.mock.calls).toEqual([[{ number: 3 }]]);
+  });
+
   test('what has a trace is known again after the app was ended in the middle', async () => {
     let app = { writeOnce, lookBack };
     const startAnew = () =>

@@ -37,8 +37,11 @@ export interface Write<Result = unknown, Trace = undefined> extends Question<Tra
   /**
    * With it the write is remembered on the device too, so that it isn't written twice after the app was ended
    * in the middle. It is all that `hasArrived` gets to know then. No secrets, here or in the content.
+   *
+   * What may be there already tells nothing: then it is made right before the write, from what is there. Where that
+   * can't be read nothing is written.
    */
-  trace?: Trace;
+  trace?: Trace | (() => Promise<Trace | undefined>);
   /** Told where the server says nothing else. */
   failure?: string;
   /** Gives what the seller is told of a refusal in place of the server's words; an empty text tells nothing. */
@@ -80,7 +83,9 @@ export async function writeOnce<Result, Trace>(
     if (arrived && !isReplaced) return isSame ? {} : void ShowMessage.message(named(ARRIVED_AFTER_ALL));
   }
 
-  const trace = its.trace as Trace;
+  const isMadeNow = typeof its.trace === 'function';
+  const trace = (isMadeNow ? await quietly(its.trace as () => Promise<Trace>) : its.trace) as Trace;
+  if (isMadeNow && trace === undefined) return void ShowMessage.message(named(failure));
   const ownQuestion = trace === undefined ? () => its.hasArrived(trace) : undefined;
   const now: Unanswered = {
     content,
