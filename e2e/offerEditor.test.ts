@@ -146,9 +146,7 @@ test('however the line fails and however often the button is pressed, there is o
   await expect(page.getByText('Too early')).toBeVisible();
   await expect(button(page, 'Save As Draft')).toBeEnabled();
 
-  // The answer is lost, and so is the first question for it.
-  await market.fault({ operation: 'makeAnOfferV2', drop: 'answer' });
-  await market.fault({ operation: 'getOffersListV3', drop: true });
+  await loseTrace(market, 'makeAnOfferV2', 'getOffersListV3');
   await submit(page);
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
   await submit(page);
@@ -171,6 +169,7 @@ test('however the line fails and however often the button is pressed, there is o
   await addItem(page, 'Door', '300');
   await share(page, 'Deposit Required', '50%');
   await market.fault({ operation: 'makeAnOfferV2', drop: 'answer' });
+  await market.fault({ operation: 'getOffersListV3' });
   await market.fault({ operation: 'getOffersListV3', delayMs: 5000 });
   await button(page, 'Save As Draft').click();
   await expect.poll(() => offersOf(market, 5001)).toHaveLength(3);
@@ -189,11 +188,15 @@ test('the addressee is saved alone, and nothing else that was written is lost', 
   await page.getByLabel('To', { exact: true }).fill(' Weiss Café ');
   await addItem(page, 'Lift', '100');
   await button(page, 'Save Name').click();
+  // The client would get the old price.
   await button(page, 'Save & Send Offer').click();
+  await expect(page.getByText(/^This offer has changes that aren’t saved yet/)).toBeVisible();
+  await button(page, 'Save Name').click();
+  await button(page, 'Save Offer').click();
   await expect(button(page, 'Edit Name')).toBeDisabled();
   await expect(button(page, 'Edit Lift')).toBeVisible();
   const [request] = await market.requests('updateOfferName');
-  expect(request.body).toMatchObject({ offer_to: 'Weiss Café', offer_count: 1, draft: 0, send_email: 1 });
+  expect(request.body).toMatchObject({ offer_to: 'Weiss Café', offer_count: 1, draft: 0, send_email: 0 });
 
   // What is written on after a save that has arrived without an answer stays, too.
   await loseTrace(market, 'editOfferV2', 'getOffersListV3');
@@ -309,8 +312,8 @@ test('an offer that has arrived late isn’t sent again from a form that was ope
   await newOffer(page, market, 'muralist');
   await addItem(page, 'Wall', '900');
   await share(page, 'Deposit Required', '50%');
-  await market.fault({ operation: 'makeAnOfferV2', drop: 'answer' });
-  await market.fault({ operation: 'getOffersListV3', drop: true, times: 2 });
+  await loseTrace(market, 'makeAnOfferV2', 'getOffersListV3');
+  await market.fault({ operation: 'getOffersListV3', drop: true });
   await button(page, 'Save As Draft').click();
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
 
@@ -411,9 +414,16 @@ test('changes to an offer outlive the chat, but neither "Cancel" nor a transfer 
   await edit();
   await addItem(page, 'Lids', '1000');
   await page.getByRole('tab', { name: 'Chat' }).click();
-  await edit();
+  // The client would get the old price.
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await button(page, 'More').first().click();
+  await button(page, 'Attach Invoice').click();
+  await expect(page.getByText(/^This offer has changes that aren’t saved yet/)).toBeVisible();
   await expect(button(page, 'Edit Lids')).toBeVisible();
   await button(page, 'Cancel').click();
+  await button(page, 'More').first().click();
+  await button(page, 'Attach Invoice').click();
+  await expect(page.getByText('invoice_5004-1.pdf')).toBeVisible();
   await edit();
   await expect(button(page, 'Edit Lids')).toBeHidden();
 
@@ -422,4 +432,84 @@ test('changes to an offer outlive the chat, but neither "Cancel" nor a transfer 
   await submit(page);
   await expect(page.getByText(/so this offer can’t be changed any more/)).toBeVisible();
   expect(await market.requests('editOfferV2')).toEqual([]);
+});
+
+test('what was added to an offer elsewhere is replaced only by who has been told of it', async ({
+  page,
+  market,
+}) => {
+  const edit = async () => {
+    await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+    await market.openOrder(5004);
+    await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+    await button(page, 'Next').click();
+    await button(page, 'More').click();
+    await button(page, 'Edit Offer').click();
+    await expect(page.getByText('Offer : 5004-2')).toBeVisible();
+  };
+  const itemsNow = async () =>
+    (await offersOf(market, 5004))[1].offer_items.map(({ item }: { item: string }) => item);
+  await enter(page);
+  await edit();
+  await addItem(page, 'Lids', '1000');
+  const [, { id, offer_items: items }] = await offersOf(market, 5004);
+  const varnish = { ...items[0], item: 'Varnish', invoice_detail_id: 99_001 };
+  await market.patchRow('offers', id, { offer_items: [...items, varnish] });
+  await page.reload();
+  await edit();
+  await expect(button(page, 'Edit Lids')).toBeVisible();
+
+  const told = page.getByText('This offer was changed elsewhere meanwhile. Saving replaces it.');
+  await button(page, 'Save As Draft').click();
+  await expect(told).toBeVisible();
+  expect(await itemsNow()).toContain('Varnish');
+  await button(page, 'Save As Draft').click();
+  await expect(page.getByText('Your offer was saved successfully.')).toBeVisible();
+  expect(await itemsNow()).toEqual([...items.map(({ item }: { item: string }) => item), 'Lids']);
+});
+
+test('an offer that got lost isn’t taken for the one that another device has made meanwhile', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.openOrder(5004);
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await button(page, 'Make An Offer').click();
+  await addItem(page, 'Door', '300');
+  await share(page, 'Deposit Required', '50%');
+  const [{ id: _, ...first }] = await offersOf(market, 5004);
+  await market.addRow('offers', { ...first, offer_count: 3 });
+  await market.fault({ operation: 'makeAnOfferV2', drop: true });
+  await button(page, 'Save As Draft').click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await button(page, 'Save As Draft').click();
+  await expect(page.getByText('Your offer was created and saved successfully.')).toBeVisible({
+    timeout: 20_000,
+  });
+  await expect(page.getByText('Offer : 5004-4')).toBeVisible();
+  expect((await offersOf(market, 5004)).at(-1)!.offer_items).toMatchObject([{ item: 'Door' }]);
+});
+
+test('a client who was to get an offer under a new name gets it, though the name was there before', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.openOrder(5004);
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await button(page, 'More').first().click();
+  await button(page, 'Edit Offer').click();
+  await page.getByLabel('To', { exact: true }).fill('Brewers');
+  await button(page, 'Save Name').click();
+  await loseTrace(market, 'updateOfferName', 'getOffersListV3');
+  await button(page, 'Save Offer').click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await market.fault({ operation: 'updateOfferName', drop: true });
+  await button(page, 'Save & Send Offer').click();
+  await expect.poll(async () => (await market.notices()).length).toBe(2);
+  await button(page, 'Save & Send Offer').click();
+  await expect(dialog(page)).toBeHidden({ timeout: 20_000 });
+  const names = await market.requests('updateOfferName');
+  expect(names.map(({ body }) => body.send_email)).toEqual([0, 1, 1]);
 });

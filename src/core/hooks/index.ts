@@ -1,3 +1,4 @@
+export { ended } from './sending';
 export { useForm, type Form } from './useForm';
 export { useKept } from './useKept';
 export { useLoad } from './useLoad';

@@ -7,7 +7,7 @@ import { ofOrder } from '@/screens/openOrder';
 
 import { takeAllPayments } from '../rules/changes';
 import { priceOf } from '../rules/price';
-import { contentOf, rowText, versionOf, type Trace } from '../rules/unsaved';
+import { contentOf, inPlaceOf, traceOf, versionOf, type Kept, type Trace } from '../rules/unsaved';
 import type { Changed, Written } from '../rules/written';
 
 import type { DocumentTerms, Opened } from './source';
@@ -27,20 +27,20 @@ export function useDocumentForm<Listed, Its extends DocumentTerms>(opening: Open
   const [held, setHeld] = useState(begin);
   // A field that is left and the button that is pressed next both build on the newest.
   const newest = useRef(held);
-  const written = upToDate(held, terms);
+  const written = upToDate(held.written, terms);
   const [send, busy, named] = useSend(name, ofOrder(records.order.order_id));
 
-  function hold(next: Written, isSent = false) {
-    newest.current = next;
-    setHeld(next);
-    place.write({ written: next, isSent, version: stored && versionOf(stored) });
+  function hold(next: Partial<Kept>) {
+    newest.current = { ...newest.current, ...next };
+    setHeld(newest.current);
+    place.write(newest.current);
   }
 
   /** Gives what came of it, unless the change can't be made: then the seller is told why. */
   function change(make: (written: Written, terms: Its) => Changed) {
-    const changed = make(upToDate(newest.current, terms), terms);
+    const changed = make(upToDate(newest.current.written, terms), terms);
     if (typeof changed === 'string') return void ShowMessage.message(changed);
-    if (changed !== newest.current) hold(changed);
+    if (changed !== newest.current.written) hold({ written: changed });
     return changed;
   }
 
@@ -53,38 +53,46 @@ export function useDocumentForm<Listed, Its extends DocumentTerms>(opening: Open
     return problem ? undefined : taken;
   }
 
-  /** The app may end before it hears what became of it. */
-  async function write(its: Written, opened: Opened<Listed, Its>) {
-    hold({ ...its, sent: rowText(its) }, true);
-    await place.save();
-    return source.write(its, opened);
+  /** What is sent in the place of what the server has by now, or why it can't be. */
+  function changeOf(its: Written, now: Opened<Listed, Its>): Changed {
+    if (!now.stored) return its;
+    const { known } = newest.current;
+    const version = versionOf(now.stored);
+    if (known.includes(version)) {
+      return source.changeOf(inPlaceOf(now.stored, its, version !== known[0]), now, terms);
+    }
+    hold({ known: [version] });
+    return `This ${source.kind} was changed elsewhere meanwhile. Saving replaces it.`;
   }
 
-  async function writeChange(its: Written) {
-    const now = await ask(terms.number);
-    if (!now?.stored) return refusal();
-    const changed = source.changeOf(its, now, terms);
-    return typeof changed === 'string' ? refusal(changed) : write(changed, now);
+  async function write(its: Written, now: Opened<Listed, Its>) {
+    // It may be gone.
+    if (stored && !now.stored) return refusal();
+    const changed = changeOf(its, now);
+    if (typeof changed === 'string') return refusal(changed);
+    const known = now.stored ? [versionOf(now.stored)] : newest.current.known;
+    hold({ written: changed, known: [...known, versionOf(changed)], number: now.terms.number });
+    // The app may end before it hears what became of it.
+    await place.save();
+    return source.write(changed, now);
   }
 
   /** Brings it to the server, once, even if answers get lost. Gives the number that it has there. */
   async function deliver(its: Written, once: Once) {
-    const content = contentOf(its);
-    // What the client is sent once more as it was can't be told from what they have.
-    const leavesTrace = its.isDraft !== false || !stored || contentOf(stored) !== content;
-    const trace: Trace = { number: terms.number, ...(stored && { content: leavesTrace ? content : '' }) };
+    let now: Opened<Listed, Its> | undefined;
+    let count: number | undefined;
     const sent = await once({
-      content,
-      trace,
-      write: () => (stored ? writeChange(its) : write(its, opening)),
+      content: contentOf(its),
+      async trace() {
+        now = await ask(stored && terms.number);
+        return now && traceOf(its, now.terms.number, now.stored, its.isDraft === false);
+      },
+      write: () => write(its, now!),
       hasArrived: opening.hasArrived,
+      onArrival: ({ number }: Trace) => void (count = number),
     });
-    if (!sent) return undefined;
-    place.write(undefined);
-    if (stored || sent.reply) return terms.number;
-    // It arrived some time ago, perhaps from a form that has closed since: then the next one's number stands here.
-    const next = await ask();
-    return next ? next.terms.number - 1 : terms.number;
+    if (sent) place.write(undefined);
+    return sent && count;
   }
 
   // Apart from the rest, so that typing a name doesn't draw the figures anew.
@@ -98,6 +106,11 @@ export function useDocumentForm<Listed, Its extends DocumentTerms>(opening: Open
     /** Tells which number it has on the server now; none when the seller has been told why it isn't there. */
     save: (its: Written, then: (count: number | undefined) => void) =>
       void send(async (once) => then(await deliver(its, once))),
+    /** What another way than `save` makes of a version is known as far as that one was. */
+    expect(its: Written, before: Written) {
+      const { known } = newest.current;
+      if (known.includes(versionOf(before))) hold({ known: [...known, versionOf(its)] });
+    },
     busy,
     /** As `useSend` gives it. */
     named,

@@ -1,4 +1,4 @@
-import { contentOf, isUnsaved, rowText, versionOf, type Kept } from './unsaved';
+import { contentOf, hasArrived, inPlaceOf, isUnsaved, traceOf, versionOf, type Kept } from './unsaved';
 import type { Written } from './written';
 
 const row = (invoice_detail_id: number, item: string, amount: string) => ({
@@ -25,7 +25,7 @@ test.each<[string, Partial<Written>, boolean]>([
   [
     'in the server’s own way of writing',
     {
-      to: ' Weiss &amp; Co',
+      to: ' Weiss &amp;amp; Co',
       lines: [
         { ...paint, item: 'Paint<br />\r\nand  tape ' },
         { ...wall, item: 'The café&#039;s wall' },
@@ -46,21 +46,43 @@ test.each<[string, Partial<Written>, boolean]>([
   expect(contentOf({ ...saved, ...changes }) === contentOf(saved)).toBe(hasArrived);
 });
 
-describe('what was kept', () => {
-  const more: Written = { ...saved, lines: [...saved.lines, row(0, 'Lift', '100.00')] };
-  const arrived: Written = { ...saved, lines: [...saved.lines, row(7, 'Lift', '100.00')] };
-  const on: Written = { ...more, to: 'Weiss', sent: rowText(more) };
-  const version = versionOf(saved);
+const lift = row(0, 'Lift', '100.00');
+const more: Written = { ...saved, lines: [...saved.lines, lift] };
+const arrived: Written = { ...saved, lines: [...saved.lines, row(7, 'Lift', '100.00')] };
 
-  test.each<[string, Kept, Written[], boolean]>([
-    ['a new one like another', { written: saved }, [saved], true],
-    ['a new one that was sent, and has not arrived', { written: more, isSent: true }, [saved], true],
-    ['a new one that has arrived', { written: more, isSent: true }, [saved, arrived], false],
-    ['a change', { written: more, version }, [saved], true],
-    ['a change that was sent, and has not arrived', { written: on, isSent: true, version }, [saved], true],
-    ['a change that has arrived', { written: more, isSent: true, version }, [arrived], false],
-    ['what was written on since', { written: on, version }, [arrived], true],
-    ['a change of what has changed elsewhere', { written: more, version }, [arrived], false],
-    ['a change of what is gone', { written: more, version }, [], false],
-  ])('%s', (_, kept, stored, isLeft) => expect(isUnsaved(kept, stored)).toBe(isLeft));
+test.each<[string, Written, Written | undefined, boolean, boolean]>([
+  ['a change that is there', more, arrived, true, true],
+  ['a draft that the client has by now', saved, saved, true, true],
+  ['what they were to get once more as it was', saved, saved, false, false],
+])('a lost answer to %s', (_, sent, now, wasDraft, isThere) => {
+  const before = { ...saved, isDraft: wasDraft };
+  expect(hasArrived(traceOf(sent, 1, before, true), now)).toBe(isThere);
+});
+
+test.each<[string, Omit<Kept, 'known'>, Written[], Written | undefined, boolean]>([
+  ['nothing', { written: saved }, [saved], saved, false],
+  ['nothing, and changed elsewhere', { written: saved }, [saved], arrived, false],
+  ['a price that is being typed', { written: { ...saved, entry: { item: 'Li' } } }, [saved], saved, true],
+  ['a change', { written: more }, [saved], saved, true],
+  ['a change of what has changed elsewhere', { written: more }, [saved], { ...saved, to: 'Weiss' }, true],
+  ['a change that was sent, and has not arrived', { written: more }, [saved, more], saved, true],
+  ['a change that has arrived', { written: more }, [saved, more], arrived, false],
+  ['what was written on since', { written: { ...more, to: 'Weiss' } }, [saved, more], arrived, true],
+  ['a new one that has not arrived', { written: more }, [saved, more], undefined, true],
+])('what is kept is unsaved: %s', (_, kept, known, stored, isLeft) =>
+  expect(isUnsaved({ ...kept, known: known.map(versionOf) }, stored)).toBe(isLeft),
+);
+
+test('what a lost save has added is changed by the next one; what others have added is replaced', () => {
+  const idsOf = ({ lines }: Written) => lines.map(({ record }) => record.invoice_detail_id || undefined);
+  expect(idsOf(inPlaceOf(saved, more, false))).toEqual([1, 2, undefined]);
+
+  const next = inPlaceOf(arrived, { ...more, lines: [...more.lines, row(0, 'Tape', '5.00')] }, true);
+  expect(idsOf(next)).toEqual([1, 2, 7, undefined]);
+  expect(next.removedLines).toEqual([]);
+
+  const theirs = { ...saved, lines: [paint, row(8, 'Scaffold', '50.00')] };
+  const replaced = inPlaceOf(theirs, more, false);
+  expect(idsOf(replaced)).toEqual([undefined, 2, undefined]);
+  expect(replaced.removedLines).toEqual([{ invoice_detail_id: 8, is_deleted: 1 }]);
 });

@@ -48,8 +48,6 @@ export interface Written {
   /** What the server has and the seller has taken out. */
   removedLines: OfferItem[];
   removedPayments: PaymentPart[];
-  /** The rows with which it was last sent, which may have arrived without an answer. */
-  sent?: string;
 }
 
 /** What comes of a change, or the reason why it can't be made. */

@@ -30,7 +30,7 @@ export function OfferForm({ opening, seed, onSaved, onClose }: Props) {
   const { seller } = records;
   const form = useDocumentForm(opening);
   const { written, price, change } = form;
-  const { to, currency } = written;
+  const { currency } = written;
   const showBudgetNudge = useBudgetNudge({ price, currency, terms, records });
 
   const sow = useEffectEvent(() => {
@@ -56,7 +56,7 @@ export function OfferForm({ opening, seed, onSaved, onClose }: Props) {
       isGstFixed={terms.payments.length > 0}
       head={
         <>
-          <TitleRow to={to} change={change} opening={opening} onNameSaved={nameSaved} />
+          <TitleRow form={form} opening={opening} onNameSaved={nameSaved} />
           {textOf(seller.country_name).toLowerCase() !== 'australia' && (
             <CurrencyRow
               currency={currency}

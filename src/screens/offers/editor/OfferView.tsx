@@ -38,7 +38,7 @@ export function OfferView({ offerCount, seed, onSaved, onClose }: Props) {
           const toured = {
             count: terms.number,
             isDraft: isDraft(terms.edited),
-            price: priceOf(begin(), terms),
+            price: priceOf(begin().written, terms),
           };
           return <OfferSummary {...toured} onEdit={onClose} onDone={onClose} />;
         }}

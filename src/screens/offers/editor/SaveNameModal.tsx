@@ -6,12 +6,11 @@ import { useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
 import { modalStyles } from '@/core/theme';
-import { contentOf, type Opening } from '@/screens/documents';
+import { saveFirst, traceOf, type DocumentForm, type Opening } from '@/screens/documents';
 import { ofOrder, useOpenOrder } from '@/screens/openOrder';
 import { Question } from '@/widgets';
 
-import { countOf } from '../counts';
-
+import { isSameButName } from './rules/open';
 import { isDraft, type Listed, type OfferTerms } from './rules/terms';
 import { trackOffers } from './track';
 import { CONNECT_PAY } from './useSaveOffer';
@@ -19,7 +18,7 @@ import { CONNECT_PAY } from './useSaveOffer';
 interface Props {
   visible: boolean;
   offerTo: string;
-  offerData: Offer;
+  form: DocumentForm<OfferTerms>;
   opening: Opening<Listed, OfferTerms>;
   onClose: () => void;
   onSaved: () => void;
@@ -30,37 +29,48 @@ const SAVE_ONLY =
   'Save Offer - This will save the offer with the new "To" field but will not send it to the client.';
 
 /** Saves the addressee of an offer by itself. A client who has the offer already can get it once more. */
-export function SaveNameModal({ visible, offerTo, offerData, opening, onClose, onSaved }: Props) {
+export function SaveNameModal({ visible, offerTo, form, opening, onClose, onSaved }: Props) {
   const { isStripeAccountCompleted, orderId } = useOpenOrder();
-  const count = countOf(offerData);
+  const { edited, number } = opening.terms;
   const [send, busy] = useSend(opening.name, ofOrder(orderId));
   const [sendsEmail, setSendsEmail] = useState(false);
-  const draft = isDraft(offerData);
+  const draft = !edited || isDraft(edited);
 
   function save(send_email: 0 | 1) {
     if (!isStripeAccountCompleted) return ShowMessage.message(CONNECT_PAY);
+    if (send_email && !isSameButName(form.written, opening.stored!)) {
+      onClose();
+      return ShowMessage.message(saveFirst('offer'));
+    }
     setSendsEmail(send_email === 1);
-    const name = {
-      master_invoice_id: offerData.invoice_master_id!,
-      master_quote_id: offerData.quote_master_id!,
-      order_id: orderId,
-      offer_to: offerTo,
-      offer_count: count,
-      draft: draft ? (1 as const) : (0 as const),
-      send_email,
-    };
     void send(async (once) => {
-      const content = contentOf({ ...opening.stored!, to: offerTo });
+      let offer: Offer | undefined;
       const isSaved = await once({
-        content: [content, send_email],
-        trace: { number: count, content },
+        content: [offerTo, send_email],
         // Otherwise the client would get the offer twice.
         isRepeatable: send_email === 0,
-        write: () => ApiCall.updateOfferName(name),
+        async trace() {
+          const now = await opening.ask(number);
+          if (!now?.stored) return undefined;
+          offer = now.terms.edited;
+          const renamed = { ...now.stored, to: offerTo };
+          form.expect(renamed, now.stored);
+          return traceOf(renamed, number, now.stored, send_email === 1);
+        },
+        write: () =>
+          ApiCall.updateOfferName({
+            master_invoice_id: offer!.invoice_master_id!,
+            master_quote_id: offer!.quote_master_id!,
+            order_id: orderId,
+            offer_to: offerTo,
+            offer_count: number,
+            draft: isDraft(offer!) ? 1 : 0,
+            send_email,
+          }),
         hasArrived: opening.hasArrived,
       });
       if (!isSaved) return;
-      trackOffers(orderId, count, 'Save Offer Name');
+      trackOffers(orderId, number, 'Save Offer Name');
       onSaved();
     });
   }

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { textOf } from '@/core/helpers';
 import { ShowMessage } from '@/core/notices';
 import { colors, layoutStyles } from '@/core/theme';
-import { Heading, type Change, type Opening } from '@/screens/documents';
+import { Heading, type DocumentForm, type Opening } from '@/screens/documents';
 import { Pressable } from '@/widgets';
 
 import { offerId } from '../counts';
@@ -15,15 +15,14 @@ import type { Listed, OfferTerms } from './rules/terms';
 import { SaveNameModal } from './SaveNameModal';
 
 interface Props {
-  /** The addressee, as typed. */
-  to: string;
-  change: Change;
+  form: DocumentForm<OfferTerms>;
   opening: Opening<Listed, OfferTerms>;
   onNameSaved: () => void;
 }
 
 /** Which offer it is, and to whom it goes. */
-export function TitleRow({ to, change, opening, onNameSaved }: Props) {
+export function TitleRow({ form, opening, onNameSaved }: Props) {
+  const { to } = form.written;
   const { edited, number } = opening.terms;
   const [showSaveNameModal, setShowSaveNameModal] = useState(false);
   const refetchOfferList = useOfferList();
@@ -40,7 +39,7 @@ export function TitleRow({ to, change, opening, onNameSaved }: Props) {
         title={`Offer : ${offerId(opening.records.order.order_id, number)}`}
         to={to}
         placeholder="Name to be mentioned in invoice"
-        change={change}
+        change={form.change}
       >
         {edited && (
           <Pressable accessibilityRole="button" disabled={!isChanged} onPress={saveName} style={styles.name}>
@@ -54,7 +53,7 @@ export function TitleRow({ to, change, opening, onNameSaved }: Props) {
         <SaveNameModal
           visible={showSaveNameModal}
           offerTo={to.trim()}
-          offerData={edited}
+          form={form}
           opening={opening}
           onClose={() => setShowSaveNameModal(false)}
           onSaved={() => {

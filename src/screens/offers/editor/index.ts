@@ -1,2 +1,3 @@
 export { OfferView } from './OfferView';
 export type { Seed } from './rules/open';
+export { useOffers } from './useOffers';

@@ -98,38 +98,3 @@ export function withPaid(written: Written, terms: OfferTerms): Written {
     removedPayments: written.removedPayments.filter((part) => !news.some((each) => isSame(each, part))),
   };
 }
-
-interface Rows<Its> {
-  rows: Its[];
-  removed: PaymentPart[];
-}
-
-/** Gives new rows the ids that the server has given them, and takes out what is left of those. */
-function adopted<Its extends { record: PaymentPart }>({ rows, removed }: Rows<Its>, saved: PaymentPart[]) {
-  const known = [...rows.map(({ record }) => record), ...removed];
-  const unknown = saved.filter((part) => !known.some((record) => isSame(record, part)));
-  const taken = rows.map((row) => {
-    const part = row.record.invoice_detail_id ? undefined : unknown.shift();
-    return part ? { ...row, record: { ...row.record, invoice_detail_id: part.invoice_detail_id } } : row;
-  });
-  return {
-    rows: taken,
-    removed: [...removed, ...unknown.map((part) => ({ ...part, is_deleted: 1 as const }))],
-  };
-}
-
-/** A change may have arrived without an answer: sent again as it was, it would add its new rows once more. */
-export function withIds(written: Written, { offer_items, offer_deposits }: Offer): Written {
-  const lines = adopted({ rows: written.lines, removed: written.removedLines }, offer_items ?? []);
-  const payments = adopted(
-    { rows: written.payments, removed: written.removedPayments },
-    offer_deposits ?? [],
-  );
-  return {
-    ...written,
-    lines: lines.rows,
-    removedLines: lines.removed,
-    payments: payments.rows,
-    removedPayments: payments.removed,
-  };
-}

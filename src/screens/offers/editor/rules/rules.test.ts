@@ -19,7 +19,7 @@ import {
   type Written,
 } from '@/screens/documents';
 
-import { openOffer, withIds, withPaid, withSeed } from './open';
+import { openOffer, withPaid, withSeed } from './open';
 import { bodyOf, changeOf, problemOf } from './saving';
 import { termsOf, type Records } from './terms';
 
@@ -254,22 +254,6 @@ test('what the client pays meanwhile stays, even if the seller has removed it', 
   const tied = withPaid(other, paid);
   expect(tied).toMatchObject({ currency: 'AUD', isGstRegistered: true });
   expect(sums(tied)).toEqual(['440.00 33.33%', '880.00 66.67%']);
-});
-
-test('what a lost save has added is changed by the next one, not added again', () => {
-  const { terms, written } = opened({ offers: [saved] }, 2);
-  const changed = addLine(addLine(written, 'Lift', '100', terms), 'Scaffold', '50', terms);
-  const idsOf = (its: Written) => its.lines.map(({ record }) => record.invoice_detail_id);
-  expect(withIds(changed, saved)).toEqual(changed);
-
-  const arrived = {
-    ...saved,
-    offer_items: [...saved.offer_items!, { invoice_detail_id: 8 }, { invoice_detail_id: 9 }],
-  };
-  expect(idsOf(withIds(changed, arrived))).toEqual([1, 2, 8, 9]);
-  const less = withIds(removeLine(changed, changed.lines[3].key, terms), arrived);
-  expect(idsOf(less)).toEqual([1, 2, 8]);
-  expect(less.removedLines).toEqual([{ invoice_detail_id: 9, is_deleted: 1 }]);
 });
 
 test.each<[string, Offer, boolean, string | undefined]>([

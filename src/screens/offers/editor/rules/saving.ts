@@ -7,7 +7,7 @@ import { isPaid, makeTotal, priceOf, unequal, type Changed, type Written } from 
 
 import { choicesOf } from '../../actions/rules';
 
-import { withIds, withPaid } from './open';
+import { withPaid } from './open';
 import { isDraft, type OfferTerms, type Records } from './terms';
 
 const UNEQUAL = unequal('offer');
@@ -40,9 +40,8 @@ export function changeOf(written: Written, newest: OfferTerms, terms: OfferTerms
   const { edited, payments } = newest;
   if (!edited || !choicesOf(edited).edit) return SETTLED;
   if (written.isDraft && !isDraft(edited)) return WITH_CLIENT;
-  const its = withIds(written, edited);
-  const isPaid = payments.length > terms.payments.length || withPaid(its, newest) !== its;
-  return isPaid ? PAID_MEANWHILE : its;
+  const isPaid = payments.length > terms.payments.length || withPaid(written, newest) !== written;
+  return isPaid ? PAID_MEANWHILE : written;
 }
 
 interface Save {

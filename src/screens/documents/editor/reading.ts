@@ -1,0 +1,59 @@
+import { ApiCall, rowsOf } from '@/core/api';
+import { ended, lookBack } from '@/core/hooks';
+import { ownPlace } from '@/core/kept';
+import type { OrderDetails } from '@/core/records';
+import { refreshSeller } from '@/core/refresh';
+import { getSeller } from '@/core/store';
+
+import { hasArrived, isUnsaved, type Kept, type Trace } from '../rules/unsaved';
+import { whatIsSent } from '../whatIsSent';
+
+import type { Around, DocumentTerms, Opened, Source } from './source';
+
+/** `count` is the number of the document to change. */
+export function openedAs<Listed, Its extends DocumentTerms>(
+  source: Source<Listed, Its>,
+  records: Around & Listed,
+  count?: number,
+): Opened<Listed, Its> {
+  const terms = source.termsOf(records, count);
+  return { terms, records, stored: terms.edited && source.open(terms, records) };
+}
+
+/** Everything without which a document would go out wrong, and what was written of it and isn't saved. */
+export async function readDocument<Listed, Its extends DocumentTerms>(
+  source: Source<Listed, Its>,
+  order: OrderDetails,
+  count: number | undefined,
+) {
+  const name = whatIsSent(source.kind, order.order_id, count);
+  const place = ownPlace<Kept>(name);
+  const [summaries, listed, refreshed, kept] = await Promise.all([
+    ApiCall.getOrderFromInvoice(order.order_id).then(rowsOf),
+    source.read(order),
+    refreshSeller(),
+    place.read(),
+  ]);
+  const summary = summaries?.[0];
+  const seller = refreshed ?? getSeller();
+  if (!summary || !listed || !seller) return undefined;
+  const storedAs = (its?: number) => openedAs(source, { order, seller, summary, ...listed }, its).stored;
+  // Whoever sees that it has arrived needn't be told of it when they save.
+  await lookBack<Trace>(name, { hasArrived: async (sent) => hasArrived(sent, storedAs(sent.number)) });
+  if (!kept || isUnsaved(kept, storedAs(count ?? kept.number))) return { summary, listed, kept };
+  place.write(undefined);
+  return { summary, listed };
+}
+
+/** Whether the server lacks something that was written of a document. It counts as such while nobody can tell. */
+export async function hasUnsaved<Listed, Its extends DocumentTerms>(
+  source: Source<Listed, Its>,
+  order: OrderDetails,
+  count: number,
+) {
+  const name = whatIsSent(source.kind, order.order_id, count);
+  if (!(await ownPlace<Kept>(name).read())) return false;
+  await ended(name);
+  const read = await readDocument(source, order, count);
+  return !read || read.kept !== undefined;
+}
