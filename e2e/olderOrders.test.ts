@@ -126,7 +126,8 @@ test('what was written outlives everything but "Cancel", and is saved once', asy
   await addItem(page, 'Ladder', '50');
   await page.getByRole('tab', { name: 'Chat' }).click();
   await page.getByRole('tab', { name: 'Invoice' }).first().click();
-  await choose(page, 'Edit Quote');
+  await choose(page, 'Attach Quote');
+  await expect(page.getByText(/^This quote has changes that aren’t saved yet/)).toBeVisible();
   await expect(button(page, 'Edit Ladder')).toBeVisible();
   await button(page, 'Cancel').click();
 
@@ -139,6 +140,7 @@ test('what was written outlives everything but "Cancel", and is saved once', asy
   await addItem(page, 'Ladder', '50');
   await share(page, 'Deposit Required', '50%');
   await market.fault({ operation: 'saveMultipleQuote', drop: 'answer' });
+  await market.fault({ operation: 'getQuoteFromDashboardOrder' });
   await market.fault({ operation: 'getQuoteFromDashboardOrder', delayMs: 5000 });
   await button(page, 'Save Quote').click();
   await expect.poll(() => own(market, 'quotes')).toHaveLength(2);
@@ -155,7 +157,7 @@ test('a quote becomes one invoice though the app ended on the way, and goes wher
 }) => {
   await enter(page);
   await showPanel(page, market);
-  await market.fault({ operation: 'saveInvoice', delayMs: 5000, drop: 'answer' });
+  await market.fault({ operation: 'saveInvoice', delayMs: 10_000, drop: 'answer' });
   await choose(page, 'Convert to Invoice');
   await expect.poll(() => market.requests('saveInvoice')).toHaveLength(1);
   await page.reload();
@@ -191,8 +193,7 @@ test('what is written on after a save without an answer becomes a document of it
   await button(page, 'Add Quote').click();
   await addItem(page, 'Ladder', '50');
   await share(page, 'Deposit Required', '50%');
-  await market.fault({ operation: 'saveMultipleQuote', drop: 'answer' });
-  await market.fault({ operation: 'getQuoteFromDashboardOrder', status: 502 });
+  await loseTrace(market, 'saveMultipleQuote', 'getQuoteFromDashboardOrder');
   await button(page, 'Save Quote').click();
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
 

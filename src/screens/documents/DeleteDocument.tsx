@@ -1,5 +1,6 @@
 import type { Response, ServerReply } from '@/core/api';
 import { useSend } from '@/core/hooks';
+import { ownPlace } from '@/core/kept';
 import { ShowMessage } from '@/core/notices';
 import { ofOrder, useOpenOrder } from '@/screens/openOrder';
 import { Question } from '@/widgets';
@@ -28,11 +29,13 @@ export function DeleteDocument({ kind, deletion, onClose }: Props) {
   const what = deletion?.what;
   const [send, busy, named] = useSend(`deletion of ${what}`, { record: what, ...ofOrder(orderId) });
 
-  const remove = ({ write, isGone, track, onGone }: Deletion) =>
+  const remove = ({ what: its, write, isGone, track, onGone }: Deletion) =>
     send(async (once) => {
       const gone = await once({ content: 'deleted', trace: null, write, hasArrived: isGone });
       track();
       if (!gone) return;
+      // The next document may get its number.
+      ownPlace(its).write(undefined);
       onGone();
       ShowMessage.message(named(`Your ${kind[0].toUpperCase()}${kind.slice(1)} was deleted successfully`));
     });

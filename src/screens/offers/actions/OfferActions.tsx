@@ -1,6 +1,6 @@
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { Offer, OrderDetails } from '@/core/records';
-import { trackOrder, useAsked } from '@/screens/documents';
+import { trackOrder, useAsked, type SavedFirst } from '@/screens/documents';
 import { mayActOrTell, useOpenOrder } from '@/screens/openOrder';
 import { Menu, showSheet } from '@/widgets/sheet';
 
@@ -33,10 +33,11 @@ function attach(order: OrderDetails, offer: Offer, paper: 'quote' | 'invoice') {
 interface Props {
   addNewOffer: () => void;
   editOffer: (offer: Offer) => void;
+  savedFirst: SavedFirst;
 }
 
 /** What the seller can do with an offer, and the questions that come of it. */
-export function OfferActions({ addNewOffer, editOffer }: Props) {
+export function OfferActions({ addNewOffer, editOffer, savedFirst }: Props) {
   const { order, offers } = useOpenOrder();
   const withChoice = (choice: 'remove' | 'submit') => (count: number) =>
     offers.data?.find((offer) => countOf(offer) === count && choicesOf(offer)[choice]);
@@ -52,13 +53,19 @@ export function OfferActions({ addNewOffer, editOffer }: Props) {
           const offer = offerByCount(offers.data ?? [], count);
           if (!offer) return [];
           const { submit, edit, attachInvoice, attachQuote, remove } = choicesOf(offer);
+          // What can't be saved any more keeps nobody waiting.
+          const newest = (act: () => void) => () =>
+            edit ? savedFirst(count, () => editOffer(offer), act) : act();
           return [
             { label: 'Make Another Offer', onPress: addNewOffer },
-            submit && { label: 'Save & Submit', onPress: () => setSubmitted(count) },
+            submit && { label: 'Save & Submit', onPress: newest(() => setSubmitted(count)) },
             edit && { label: 'Edit Offer', onPress: () => editOffer(offer) },
             { label: 'View Offer', onPress: () => view(order, offer) },
-            attachInvoice && { label: 'Attach Invoice', onPress: () => attach(order, offer, 'invoice') },
-            attachQuote && { label: 'Attach Quote', onPress: () => attach(order, offer, 'quote') },
+            attachInvoice && {
+              label: 'Attach Invoice',
+              onPress: newest(() => attach(order, offer, 'invoice')),
+            },
+            attachQuote && { label: 'Attach Quote', onPress: newest(() => attach(order, offer, 'quote')) },
             remove && { label: 'Delete Offer', onPress: () => setDeleted(count) },
           ];
         }}

@@ -1,7 +1,7 @@
 import type { Offer } from '@/core/records';
 import { useSeller } from '@/core/store';
 import { isThroughEscrow } from '@/domain/payments';
-import { Deck, DocumentCard, NoInvoiceQuote, trackRelease } from '@/screens/documents';
+import { Deck, DocumentCard, NoInvoiceQuote, trackRelease, useSavedFirst } from '@/screens/documents';
 import { balanceRequest, paymentsOf, releaseRequest, useOpenOrder } from '@/screens/openOrder';
 import { NotThere } from '@/widgets';
 import { useMark } from '@/widgets/spotlight';
@@ -9,6 +9,7 @@ import { useMark } from '@/widgets/spotlight';
 import { OfferActions, showActions, view } from '../actions/OfferActions';
 import { factsOf } from '../cards/rules';
 import { countOf, offerId } from '../counts';
+import { useOffers } from '../editor';
 
 import { AddTip } from './AddTip';
 
@@ -21,6 +22,7 @@ export function Offers({ addNewOffer, editOffer }: Props) {
   const { order, offers, dummyOrder, requestPayment } = useOpenOrder();
   const currency = useSeller((seller) => seller?.currency) ?? '';
   const mark = useMark('noOffers');
+  const [savedFirst, isChecking] = useSavedFirst(useOffers());
   if (!order) return null;
   if (!offers.data) {
     return <NotThere {...offers} failed="The offers could not be loaded." picture={null} />;
@@ -67,12 +69,13 @@ export function Offers({ addNewOffer, editOffer }: Props) {
               {...factsOf(offer, currency)}
               requests={requestsOf(offer)}
               view={{ label: 'View Offer', onPress: () => view(order, offer) }}
+              isBusy={isChecking}
               onMore={() => !dummyOrder && showActions(offer)}
             />
           ),
         }))}
       />
-      <OfferActions addNewOffer={addNewOffer} editOffer={editOffer} />
+      <OfferActions addNewOffer={addNewOffer} editOffer={editOffer} savedFirst={savedFirst} />
     </>
   );
 }

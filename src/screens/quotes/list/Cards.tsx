@@ -1,7 +1,16 @@
 import type { InvoiceRecord, OrderDetails, QuoteRecord } from '@/core/records';
-import { Deck, DeleteDocument, trackOrder, useAsked, whatIsSent, type Deletion } from '@/screens/documents';
+import {
+  Deck,
+  DeleteDocument,
+  trackOrder,
+  useAsked,
+  useSavedFirst,
+  whatIsSent,
+  type Deletion,
+} from '@/screens/documents';
 
 import { countOf, trackedId } from '../counts';
+import { documentsOf } from '../editor/documentsOf';
 import { kinds, type OlderKind, type Row } from '../kinds';
 import type { Documents } from '../useDocuments';
 import type { Editor } from '../useEditor';
@@ -19,6 +28,7 @@ interface Props {
 /** The order's quotes, or its invoices. */
 export function Cards({ kind, order, documents, editor }: Props) {
   const rows: Row[] = documents[kind].data ?? [];
+  const [savedFirst, isChecking] = useSavedFirst(documentsOf(kind, documents));
   const [deleted, setDeleted] = useAsked((count) => rows.find((row) => countOf(kind, row) === count));
 
   function deletionOf(row: Row): Deletion {
@@ -41,10 +51,14 @@ export function Cards({ kind, order, documents, editor }: Props) {
   }
 
   function cardOf(row: Row) {
+    const count = countOf(kind, row);
+    const edit = () => editor.edit(kind, count);
     const card = {
       order,
-      onEdit: () => editor.edit(kind, countOf(kind, row)),
-      onDelete: () => setDeleted(countOf(kind, row)),
+      onEdit: edit,
+      onDelete: () => setDeleted(count),
+      savedFirst: (act: () => void) => savedFirst(count, edit, act),
+      isChecking,
     };
     if (kind === 'invoice') return <InvoiceCard {...card} invoice={row as InvoiceRecord} />;
     return (

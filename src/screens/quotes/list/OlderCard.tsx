@@ -14,6 +14,9 @@ export interface CardProps {
   order: OrderDetails;
   onEdit: () => void;
   onDelete: () => void;
+  /** Does it unless something of the document isn't saved yet. */
+  savedFirst: (act: () => void) => void;
+  isChecking: boolean;
 }
 
 interface Props extends CardProps {
@@ -43,6 +46,8 @@ export function OlderCard({
   isConverting = false,
   onEdit,
   onDelete,
+  savedFirst,
+  isChecking,
 }: Props) {
   const sheet = useId();
   const { title } = kinds[kind];
@@ -61,6 +66,9 @@ export function OlderCard({
     });
   }
 
+  // What can't be saved any more keeps nobody waiting.
+  const newest = (act: () => void) => () => (isSettled ? act() : savedFirst(act));
+
   function attachIt() {
     void attach(async () => {
       await attachPaper(kind, row.order_id, count);
@@ -74,7 +82,7 @@ export function OlderCard({
         {...facts}
         requests={requests}
         view={{ label: `View ${title}`, busy: isLooking, onPress: () => view(number ?? row.order_id) }}
-        isBusy={isAttaching || isConverting}
+        isBusy={isAttaching || isConverting || isChecking}
         onMore={() => showSheet(sheet)}
       />
       <Menu
@@ -82,8 +90,8 @@ export function OlderCard({
         entries={() => [
           !isSettled && { label: `Edit ${title}`, onPress: onEdit },
           { label: `View ${title}`, onPress: () => view(row.order_id) },
-          { label: `Attach ${title}`, onPress: attachIt },
-          convert && { label: 'Convert to Invoice', onPress: convert },
+          { label: `Attach ${title}`, onPress: newest(attachIt) },
+          convert && { label: 'Convert to Invoice', onPress: newest(convert) },
           !isSettled && { label: `Delete ${title}`, onPress: onDelete },
         ]}
       />
