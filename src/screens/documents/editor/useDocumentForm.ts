@@ -6,8 +6,9 @@ import { ShowMessage } from '@/core/notices';
 import { ofOrder } from '@/screens/openOrder';
 
 import { takeAllPayments } from '../rules/changes';
+import { inPlaceOf } from '../rules/inPlaceOf';
 import { priceOf } from '../rules/price';
-import { contentOf, inPlaceOf, traceOf, versionOf, type Kept, type Trace } from '../rules/unsaved';
+import { contentOf, traceOf, versionOf, type Kept, type Trace } from '../rules/unsaved';
 import type { Changed, Written } from '../rules/written';
 
 import type { DocumentTerms, Opened } from './source';
@@ -18,7 +19,7 @@ export type DocumentForm<Its extends DocumentTerms = DocumentTerms> = ReturnType
 >;
 
 /** Said by the app in place of the server. */
-const refusal = (message?: string) => ({ status: 200, data: { success: false, message } });
+const refusal = (message: string) => ({ status: 200, data: { success: false, message } });
 
 /** Holds what is written of a document, keeps it until it is saved or given up, and brings it to the server. */
 export function useDocumentForm<Listed, Its extends DocumentTerms>(opening: Opening<Listed, Its>) {
@@ -66,8 +67,7 @@ export function useDocumentForm<Listed, Its extends DocumentTerms>(opening: Open
   }
 
   async function write(its: Written, now: Opened<Listed, Its>) {
-    // It may be gone.
-    if (stored && !now.stored) return refusal();
+    if (stored && !now.stored) return refusal(`This ${source.kind} was deleted elsewhere meanwhile.`);
     const changed = changeOf(its, now);
     if (typeof changed === 'string') return refusal(changed);
     const known = now.stored ? [versionOf(now.stored)] : newest.current.known;

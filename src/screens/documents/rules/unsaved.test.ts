@@ -1,4 +1,5 @@
-import { contentOf, hasArrived, inPlaceOf, isUnsaved, traceOf, versionOf, type Kept } from './unsaved';
+import { inPlaceOf } from './inPlaceOf';
+import { contentOf, hasArrived, isUnsaved, traceOf, versionOf, type Kept } from './unsaved';
 import type { Written } from './written';
 
 const row = (invoice_detail_id: number, item: string, amount: string) => ({
