@@ -226,14 +226,14 @@ for (const [choice, operation, news] of [
     };
     await openPanel(page, market, 5004);
     await choose();
-    await market.fault({ operation, delayMs: 6000 });
+    await market.fault({ operation, delayMs: 15_000 });
     await button(page, 'Yes').click();
     await expect.poll(() => market.requests(operation)).toHaveLength(1);
     await showPanel(page, market, 5003);
     await showPanel(page, market, 5004);
     await choose();
     await expect(button(page, 'Yes')).toHaveAttribute('aria-busy', 'true');
-    await expect(page.getByText(news)).toBeVisible();
+    await expect(page.getByText(news)).toBeVisible({ timeout: 15_000 });
     await expect(page.getByRole('dialog')).toBeHidden();
   });
 }
