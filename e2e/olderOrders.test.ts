@@ -183,6 +183,30 @@ test('a quote becomes one invoice though the app ended on the way, and goes wher
   await expect(card).toBeHidden();
 });
 
+test('a lost invoice of a quote isn’t taken for the one that another device has made meanwhile', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await showPanel(page, market);
+  await market.fault({ operation: 'saveInvoice', delayMs: 3000, drop: true });
+  await choose(page, 'Convert to Invoice');
+  await expect.poll(() => market.requests('saveInvoice')).toHaveLength(1);
+  const [{ id: _, quote_items, quote_deposits, ...quote }] = await own(market, 'quotes');
+  const theirs = { ...quote_items[0], item: 'Theirs', invoice_count: 1 };
+  await market.addRow('invoices', {
+    ...quote,
+    invoice_count: 1,
+    invoice_items: [theirs],
+    invoice_deposits: [],
+  });
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await choose(page, 'Convert to Invoice');
+  await expect(page.getByText('Quote Converted to Invoice Successfully')).toBeVisible({ timeout: 20_000 });
+  const [, { invoice_items: items }] = await own(market, 'invoices');
+  expect(items).toHaveLength(quote_items.length);
+});
+
 test('what is written on after a save without an answer becomes a document of its own', async ({
   page,
   market,
