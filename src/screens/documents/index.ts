@@ -17,7 +17,7 @@ export { NoInvoiceQuote } from './NoInvoiceQuote';
 export * from './rules/changes';
 export { followPayment, isPaid, makeTotal, unequal, withShares, type PaymentRow } from './rules/payments';
 export { priceOf, type Kind, type Price, type Terms } from './rules/price';
-export { rowText, traceOf, type Trace } from './rules/unsaved';
+export { isSameButName, rowText, traceOf, type Trace } from './rules/unsaved';
 export { lineOf, newKey, paymentOf, type Changed, type Written } from './rules/written';
 export { trackOrder, trackOrderFacts, trackRelease } from './track';
 export { useAsked } from './useAsked';

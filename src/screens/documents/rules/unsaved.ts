@@ -81,3 +81,7 @@ export function isUnsaved({ written, known }: Kept, stored: Written | undefined)
   if (isTyping(written) || !known.includes(version)) return true;
   return known.length > 1 && !(stored && versionOf(stored) === version);
 }
+
+/** The addressee can be saved alone. */
+export const isSameButName = (written: Written, stored: Written) =>
+  !isUnsaved({ written: { ...written, to: stored.to }, known: [versionOf(stored)] }, stored);

@@ -6,11 +6,10 @@ import { useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
 import { modalStyles } from '@/core/theme';
-import { saveFirst, traceOf, type DocumentForm, type Opening } from '@/screens/documents';
+import { isSameButName, saveFirst, traceOf, type DocumentForm, type Opening } from '@/screens/documents';
 import { ofOrder, useOpenOrder } from '@/screens/openOrder';
 import { Question } from '@/widgets';
 
-import { isSameButName } from './rules/open';
 import { isDraft, type Listed, type OfferTerms } from './rules/terms';
 import { trackOffers } from './track';
 import { CONNECT_PAY } from './useSaveOffer';

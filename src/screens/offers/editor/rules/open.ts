@@ -49,10 +49,6 @@ export function openOffer(terms: OfferTerms, { summary }: Pick<Records, 'summary
     : written;
 }
 
-/** The addressee can be saved alone. */
-export const isSameButName = (one: Written, other: Written) =>
-  JSON.stringify({ ...one, to: '' }) === JSON.stringify({ ...other, to: '' });
-
 /** What the price calculator has worked out. */
 export interface Seed {
   amount: Amount;
