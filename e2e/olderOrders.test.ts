@@ -157,7 +157,7 @@ test('a quote becomes one invoice though the app ended on the way, and goes wher
 }) => {
   await enter(page);
   await showPanel(page, market);
-  await market.fault({ operation: 'saveInvoice', delayMs: 10_000, drop: 'answer' });
+  await market.fault({ operation: 'saveInvoice', delayMs: 7000, drop: 'answer' });
   await choose(page, 'Convert to Invoice');
   await expect.poll(() => market.requests('saveInvoice')).toHaveLength(1);
   await page.reload();
