@@ -84,7 +84,7 @@ export async function writeOnce<Result, Trace>(
   }
 
   const isMadeNow = typeof its.trace === 'function';
-  const trace = (isMadeNow ? await quietly(its.trace as () => Promise<Trace>) : its.trace) as Trace;
+  const trace = (isMadeNow ? await (its.trace as () => Promise<Trace>)() : its.trace) as Trace;
   if (isMadeNow && trace === undefined) return void ShowMessage.message(named(failure));
   const ownQuestion = trace === undefined ? () => its.hasArrived(trace) : undefined;
   const now: Unanswered = {

@@ -1,4 +1,4 @@
-import { ApiCall, quietly, rowsOf } from '@/core/api';
+import { ApiCall, rowsOf } from '@/core/api';
 import { ended, lookBack } from '@/core/hooks';
 import { ownPlace } from '@/core/kept';
 import type { OrderDetails } from '@/core/records';
@@ -54,6 +54,6 @@ export async function hasUnsaved<Listed, Its extends DocumentTerms>(
   const name = whatIsSent(source.kind, order.order_id, count);
   if (!(await ownPlace<Kept>(name).read())) return false;
   await ended(name);
-  const read = await quietly(() => readDocument(source, order, count));
+  const read = await readDocument(source, order, count);
   return !read || read.kept !== undefined;
 }
