@@ -11,11 +11,12 @@ stop() {
 command -v node >/dev/null || stop 'Node is missing: install Node.js 20 or newer.'
 [ "$(node -p 'parseInt(process.versions.node)')" -ge 20 ] || stop "Node $(node --version) is too old: install Node.js 20 or newer."
 
-# A copy of the lock file lies beside what was installed by it: a different one means that something is missing.
-if ! cmp -s package-lock.json node_modules/.installed-lock.json; then
+# What the packages were installed by lies beside them: a difference means that something is missing.
+wanted() { cat package-lock.json patches/*; }
+if ! wanted | cmp -s - node_modules/.installed; then
   echo 'Installing packages…'
   npm ci --no-audit --no-fund --loglevel=error || stop 'The packages could not be installed: is the npm registry within reach?'
-  cp package-lock.json node_modules/.installed-lock.json
+  wanted >node_modules/.installed
 fi
 
 find_chromium() {
