@@ -52,5 +52,7 @@ module.exports = ({ config }) => ({
           process.env.INTERCOM_ANDROID_API_KEY ?? 'android_sdk-0000000000000000000000000000000000000000',
       },
     ],
+    // The last one finds the generated project as it was made: it takes no other.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
   ],
 });

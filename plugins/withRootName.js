@@ -1,22 +1,23 @@
 const { withAppDelegate, withMainActivity } = require('expo/config-plugins');
 
+const add = require('./add');
+
+const androidName = /(getMainComponentName\(\): String = )"\w+"/;
+
 /** Generated phone projects start a component named "main"; this app registers its root under its own name. */
 module.exports = function withRootName(config, { name }) {
   config = withMainActivity(config, (mod) => {
-    mod.modResults.contents = rename(
-      mod.modResults.contents,
-      /(getMainComponentName\(\): String = )"\w+"/,
-      name,
-    );
+    const { contents } = mod.modResults;
+    if (!androidName.test(contents)) throw new Error('The generated project names its root elsewhere now');
+    mod.modResults.contents = contents.replace(androidName, `$1"${name}"`);
     return mod;
   });
   return withAppDelegate(config, (mod) => {
-    mod.modResults.contents = rename(mod.modResults.contents, /(withModuleName: )"\w+"/, name);
+    mod.modResults.contents = add(
+      mod.modResults.contents,
+      ', ExpoReactNativeFactoryProvider {',
+      `\n  var reactNativeFactoryModuleName: String { "${name}" }`,
+    );
     return mod;
   });
 };
-
-function rename(source, place, name) {
-  if (!place.test(source)) throw new Error('The generated project names its root component elsewhere now');
-  return source.replace(place, `$1"${name}"`);
-}

@@ -1,5 +1,7 @@
 const { withAppBuildGradle, withMainApplication, withStringsXml } = require('expo/config-plugins');
 
+const add = require('./add');
+
 const start = 'com.twiliovoicereactnative.VoiceApplicationProxy(this).onCreate()';
 
 /**
@@ -10,12 +12,6 @@ const aligned = `
     constraints {
         implementation("com.twilio:voice-android:6.10.3") { because("its native code fits pages of 16 KB") }
     }`;
-
-/** Changes a generated file behind a place in it, once. */
-function add(source, place, text) {
-  if (!source.includes(place)) throw new Error(`The generated project has no "${place}" now`);
-  return source.includes(text) ? source : source.replace(place, () => place + text);
-}
 
 /**
  * On Android the voice library wants to be started with the application; otherwise the app crashes when it
