@@ -46,6 +46,7 @@ test.each<['ios' | 'android', PermissionKind, string, boolean]>([
 
 test.each<['ios' | 'android', PermissionKind]>([
   ['android', 'tracking'],
+  ['android', 'mediaImages'],
   ['ios', 'bluetoothConnect'],
   ['ios', 'mediaImages'],
 ])('%s has no permission for %s, so it is granted', async (system, kind) => {

@@ -21,9 +21,7 @@ const android: Kinds = {
   writeStorage: PERMISSIONS.ANDROID.WRITE_EXTERNAL_STORAGE,
   microphone: PERMISSIONS.ANDROID.RECORD_AUDIO,
   bluetoothConnect: PERMISSIONS.ANDROID.BLUETOOTH_CONNECT,
-  mediaImages: PERMISSIONS.ANDROID.READ_MEDIA_IMAGES,
-  mediaAudio: PERMISSIONS.ANDROID.READ_MEDIA_AUDIO,
-  mediaVideo: PERMISSIONS.ANDROID.READ_MEDIA_VIDEO,
+  // The store leaves those for media to galleries. The system's pickers, which we use, ask for none.
 };
 
 const onThisDevice = Platform.OS === 'ios' ? ios : android;
