@@ -4,6 +4,7 @@ const { settings } = requireTs('./src/core/config/settings.ts', module.filename)
 
 const { claimedPages } = requireTs('./src/shell/links/webLinks.ts', module.filename);
 
+const { env } = process;
 const hosts = [settings.sellerProdUrl, settings.sellerStageUrl].map((url) => new URL(url).hostname);
 
 /** Adds to app.json what the phone projects must know of a build's settings. */
@@ -11,11 +12,13 @@ module.exports = ({ config }) => ({
   ...config,
   ios: {
     ...config.ios,
-    appleTeamId: process.env.APPLE_TEAM_ID ?? 'SAMPLE0000',
+    appleTeamId: env.APPLE_TEAM_ID ?? 'SAMPLE0000',
     associatedDomains: hosts.map((host) => `applinks:${host}`),
   },
   android: {
     ...config.android,
+    // Without it the support messenger can't send notices to Android phones.
+    googleServicesFile: env.GOOGLE_SERVICES_FILE,
     intentFilters: [
       {
         action: 'VIEW',
@@ -31,9 +34,10 @@ module.exports = ({ config }) => ({
       'onesignal-expo-plugin',
       {
         // "development" for builds that Xcode installs on a phone of one's own.
-        mode: process.env.APNS_ENVIRONMENT ?? 'production',
+        mode: env.APNS_ENVIRONMENT ?? 'production',
         iPhoneDeploymentTarget: '16.4',
         disableLocation: true,
+        smallIcons: ['./src/assets/app/notice.png'],
       },
     ],
     ...config.plugins,
@@ -46,10 +50,9 @@ module.exports = ({ config }) => ({
     [
       '@intercom/intercom-react-native',
       {
-        appId: process.env.INTERCOM_APP_ID ?? 'sample00',
-        iosApiKey: process.env.INTERCOM_IOS_API_KEY ?? 'ios_sdk-0000000000000000000000000000000000000000',
-        androidApiKey:
-          process.env.INTERCOM_ANDROID_API_KEY ?? 'android_sdk-0000000000000000000000000000000000000000',
+        appId: env.INTERCOM_APP_ID ?? 'sample00',
+        iosApiKey: env.INTERCOM_IOS_API_KEY ?? 'ios_sdk-0000000000000000000000000000000000000000',
+        androidApiKey: env.INTERCOM_ANDROID_API_KEY ?? 'android_sdk-0000000000000000000000000000000000000000',
       },
     ],
     // The last one finds the generated project as it was made: it takes no other.
