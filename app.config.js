@@ -7,6 +7,39 @@ const { claimedPages } = requireTs('./src/shell/links/webLinks.ts', module.filen
 const { env } = process;
 const hosts = [settings.sellerProdUrl, settings.sellerStageUrl].map((url) => new URL(url).hostname);
 
+/** What sellers leave with the marketplace, in Apple's words. */
+const collected = {
+  AppFunctionality: [
+    'Name',
+    'EmailAddress',
+    'PhoneNumber',
+    'PhysicalAddress',
+    'PaymentInfo',
+    'EmailsOrTextMessages',
+    'PhotosorVideos',
+    'CustomerSupport',
+    'UserID',
+    'DeviceID',
+    'CrashData',
+    'PerformanceData',
+  ],
+  Analytics: ['ProductInteraction'],
+};
+
+const privacyManifests = {
+  // The app asks whether it may see how artists find and use it. Who refuses is kept from the analytics by iOS.
+  NSPrivacyTracking: true,
+  NSPrivacyTrackingDomains: ['api.mixpanel.com'],
+  NSPrivacyCollectedDataTypes: Object.entries(collected).flatMap(([purpose, kinds]) =>
+    kinds.map((kind) => ({
+      NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${kind}`,
+      NSPrivacyCollectedDataTypeLinked: true,
+      NSPrivacyCollectedDataTypeTracking: purpose === 'Analytics',
+      NSPrivacyCollectedDataTypePurposes: [`NSPrivacyCollectedDataTypePurpose${purpose}`],
+    })),
+  ),
+};
+
 /** Adds to app.json what the phone projects must know of a build's settings. */
 module.exports = ({ config }) => ({
   ...config,
@@ -14,6 +47,7 @@ module.exports = ({ config }) => ({
     ...config.ios,
     appleTeamId: env.APPLE_TEAM_ID ?? 'SAMPLE0000',
     associatedDomains: hosts.map((host) => `applinks:${host}`),
+    privacyManifests,
   },
   android: {
     ...config.android,
