@@ -12,6 +12,8 @@ export const settings = {
   mixpanel_stage: process.env.EXPO_PUBLIC_MIXPANEL_STAGE ?? '00000000000000000000000000000000',
   mixpanel_prod: process.env.EXPO_PUBLIC_MIXPANEL_PROD ?? '11111111111111111111111111111111',
   google_map_api_key: process.env.EXPO_PUBLIC_GOOGLE_MAP_API_KEY ?? 'sample00000000000000000000000000000maps',
+  google_places_api_key:
+    process.env.EXPO_PUBLIC_GOOGLE_PLACES_API_KEY ?? 'sample0000000000000000000000000000places',
   google_signin_scope: 'https://www.googleapis.com/auth/userinfo.email',
   google_web_client_id:
     process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? 'sample-web.apps.googleusercontent.com',

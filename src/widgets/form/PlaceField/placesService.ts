@@ -9,7 +9,7 @@ export interface Suggestion {
 }
 
 async function ask(path: string, parameters: Record<string, string>, signal: AbortSignal) {
-  const all = { ...parameters, key: config.google_map_api_key, language: 'en' };
+  const all = { ...parameters, key: config.google_places_api_key, language: 'en' };
   const query = Object.entries(all).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
   try {
     const response = await fetch(`${config.placesUrl}/${path}/json?${query.join('&')}`, {
