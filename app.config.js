@@ -89,6 +89,15 @@ module.exports = ({ config }) => ({
         androidApiKey: env.INTERCOM_ANDROID_API_KEY ?? 'android_sdk-0000000000000000000000000000000000000000',
       },
     ],
+    // A build sends what makes its crash reports readable. Without the token it would fail.
+    ...(env.SENTRY_AUTH_TOKEN
+      ? [
+          [
+            '@sentry/react-native/expo',
+            { url: env.SENTRY_URL, organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT },
+          ],
+        ]
+      : []),
     // The last one finds the generated project as it was made: it takes no other.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
   ],

@@ -1,13 +1,15 @@
-const { getDefaultConfig } = require('expo/metro-config');
+const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 
-const config = getDefaultConfig(__dirname);
+const config = getSentryExpoConfig(__dirname, { injectReleaseForWeb: false });
 // A module is run when it is first used, not when the app starts: most screens are never opened.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
-// The crash reporter's recorder of web pages can't run on phones.
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform !== 'web' && name.startsWith('@sentry-internal/replay')
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The crash reporter's recorder of web pages can't run on phones.
+  if (platform !== 'web' && name.startsWith('@sentry-internal/replay')) return { type: 'empty' };
+  // Its core comes in two forms, for those who import it and for those who require it. One is enough.
+  const isESMImport = context.isESMImport || name === '@sentry/core';
+  return context.resolveRequest({ ...context, isESMImport }, name, platform);
+};
 module.exports = config;
