@@ -1,6 +1,7 @@
 export { capitalised } from './capitalised';
 export { copyAndTell } from './copyAndTell';
 export { currencyCountryData } from './currencyCountryData';
+export { dial } from './dial';
 export { convertCurrency, fetchConvertedBudget } from './fetchConvertedBudget';
 export { helpPage, openHelpArticle } from './helpArticle';
 export { openIntercomArticle, openIntercomCollection, openSupport } from './helpCentre';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall } from '@/core/api';
-import { openOrTell } from '@/core/helpers';
+import { dial } from '@/core/helpers';
 import { useSend } from '@/core/hooks';
 import { actions, getState, useStore } from '@/core/store';
 import { useOpenOrder } from '@/screens/openOrder';
@@ -51,7 +51,7 @@ export function useCallNow(callModalOff: () => void) {
 
   function openDialPad(number: string) {
     trackCall('Call Number');
-    return openOrTell(`tel:${number}`);
+    return dial(number);
   }
 
   async function requestNumber() {

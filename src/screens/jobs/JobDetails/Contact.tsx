@@ -1,4 +1,4 @@
-import { openOrTell } from '@/core/helpers';
+import { dial, openOrTell } from '@/core/helpers';
 import { useLoad } from '@/core/hooks';
 import { fetchBuyerContact } from '@/domain/buyerContact';
 import { Fact } from '@/widgets/project';
@@ -17,7 +17,7 @@ export function Contact() {
   return (
     <>
       {mobile ? (
-        <Fact shape="wide" kind="call" label="Mobile Number" onPress={() => void openOrTell(`tel:${mobile}`)}>
+        <Fact shape="wide" kind="call" label="Mobile Number" onPress={() => void dial(mobile)}>
           {mobile}
         </Fact>
       ) : null}
