@@ -71,14 +71,11 @@ export function useStartUp() {
       await recallSeller();
       if (!mounted) return;
       void remindOfNotifications();
-      ends.push(
-        push.onForeground(),
-        push.onClick(handlePushNotification),
-        onLink(handleUrl),
-        onReturn(checkAgain),
-      );
+      ends.push(push.onForeground(), push.onClick(handlePushNotification), onReturn(checkAgain));
     };
-    void start();
+    const started = start();
+    // From the beginning: one that arrives during the start would be lost.
+    ends.push(onLink((link) => void started.then(() => handleUrl(link))));
 
     return () => {
       mounted = false;
