@@ -4,6 +4,8 @@ import { StyleSheet } from 'react-native';
 
 interface Props extends Pick<ImageProps, 'style' | 'priority' | 'accessibilityLabel'> {
   url: string;
+  /** Browsers decode as much as they show. */
+  detail?: number;
   contentFit?: 'cover' | 'contain';
   /** The app tints in black only. */
   tintColor?: '#000';

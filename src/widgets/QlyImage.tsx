@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors } from '@/core/theme';
+import { platform } from '@/device/platform';
 
 import { CachedImage } from './CachedImage';
 
@@ -17,6 +18,7 @@ interface Props {
 /** A picture from the server in its frame, with a spinner until it is there. */
 export function QlyImage({ url, style, passedFrom = '' }: Props) {
   const [settled, setSettled] = useState<string>();
+  const isWhole = SHOWN_WHOLE.includes(passedFrom);
 
   return (
     <View style={[styles.frame, style]}>
@@ -24,7 +26,9 @@ export function QlyImage({ url, style, passedFrom = '' }: Props) {
         <CachedImage
           url={url}
           priority="normal"
-          contentFit={SHOWN_WHOLE.includes(passedFrom) ? 'contain' : 'cover'}
+          contentFit={isWhole ? 'contain' : 'cover'}
+          // An iPhone makes it fit into its frame first, which leaves too little of what is cut to it then.
+          detail={isWhole || platform === 'android' ? 1 : 2}
           onLoadEnd={() => setSettled(url)}
           style={StyleSheet.absoluteFill}
         />

@@ -1,12 +1,14 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { PixelRatio, StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { QlyImage } from '@/widgets';
+import { CachedImage, QlyImage } from '@/widgets';
 
 const MOST = 7;
+/** Android can't draw pictures of 100 MB, and a phone has no more to spare. */
+const MOST_PIXELS = 25_000_000;
 
 interface Props {
   url: string;
@@ -66,11 +68,16 @@ export function ZoomableImage({ url, width, height, onZoom }: Props) {
     return { transform: [{ translateX: x }, { translateY: y }, { scale }] };
   });
 
+  const detail = Math.sqrt(MOST_PIXELS / (width * height)) / PixelRatio.get();
+
   return (
     <GestureDetector gesture={Gesture.Simultaneous(pinch, pan)} touchAction={zoomed ? 'none' : 'pan-x'}>
       <Animated.View style={{ width, height, overflow: 'hidden' }}>
         <Animated.View style={[styles.fill, moved]}>
           <QlyImage url={url} passedFrom="AttachmentModal" style={styles.picture} />
+          {zoomed && (
+            <CachedImage url={url} contentFit="contain" detail={detail} style={StyleSheet.absoluteFill} />
+          )}
         </Animated.View>
       </Animated.View>
     </GestureDetector>
