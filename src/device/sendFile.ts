@@ -65,6 +65,8 @@ export async function sendFile(request: FileRequest): Promise<FileAnswer> {
     const answer = await body.upload(url, {
       headers,
       signal,
+      // An iPhone's other kind may send a file a second time by itself.
+      sessionType: 'foreground',
       onProgress: ({ bytesSent, totalBytes }) => onProgress(bytesSent, totalBytes),
     });
     return { status: answer.status, text: answer.body };
