@@ -1,6 +1,7 @@
 import 'expo';
 import { AppRegistry } from 'react-native';
 
+import '@/device/startedAt';
 import { MainApp } from '@/shell/MainApp';
 
 AppRegistry.registerComponent('qly', () => MainApp);

@@ -15,6 +15,7 @@ jest.mock('react-native-image-crop-picker', () => ({
   openCropper: jest.fn(),
   openPicker: jest.fn(),
 }));
+jest.mock('./pickerCopies', () => ({ dropOldCopies() {} }));
 jest.mock('./redraw', () => ({ redrawAsJpeg: async () => 'redrawn' }));
 jest.mock('expo-file-system/legacy', () => ({}));
 jest.mock('expo-file-system', () => ({
@@ -83,6 +84,19 @@ test.each([
 ])('an %s of the library is a JPEG in the end', async (mime, file) => {
   jest.mocked(openPicker).mockResolvedValue({ path: '/tmp/a.jpg', size: 5, mime } as never);
   expect(await pickPhoto()).toEqual(file);
+});
+
+test.each([
+  ['ios', 0.9],
+  ['android', 1],
+])('%s writes photos at quality %d, but whole ones of the library at its own', async (system, quality) => {
+  mockSystem = system;
+  jest.mocked(openPicker).mockResolvedValue([] as never);
+  await pickPhotos(2);
+  expect(openPicker).toHaveBeenLastCalledWith(expect.objectContaining({ compressImageQuality: quality }));
+  jest.mocked(openPicker).mockRejectedValue(cancelled);
+  await pickPhoto();
+  expect(jest.mocked(openPicker).mock.lastCall![0]).not.toHaveProperty('compressImageQuality');
 });
 
 test('of several photos each is called what it is', async () => {

@@ -3,16 +3,24 @@ import { readAsStringAsync } from 'expo-file-system/legacy';
 import { openCamera, openCropper, openPicker, type ImageOrVideo } from 'react-native-image-crop-picker';
 
 import type { Crop, PickedFile } from './pickedFile';
+import { dropOldCopies } from './pickerCopies';
 import { platform } from './platform';
 import { redrawAsJpeg } from './redraw';
 
-const turnedBack = (error: { code?: string }) => {
-  if (error.code === 'E_PICKER_CANCELLED') return undefined;
-  throw error;
-};
-
 const lastPart = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 const asUri = (path: string) => (path.includes('://') ? path : `file://${path}`);
+
+/** What the seller has chosen; nothing when they turn back. */
+async function chosen<Choice extends ImageOrVideo | ImageOrVideo[]>(choice: Promise<Choice>) {
+  try {
+    const photos = await choice;
+    for (const { path } of [photos].flat().slice(0, 1)) dropOldCopies(asUri(path));
+    return photos;
+  } catch (error) {
+    if ((error as { code?: string }).code === 'E_PICKER_CANCELLED') return undefined;
+    throw error;
+  }
+}
 
 const asJpegFile = ({ path, size }: Pick<ImageOrVideo, 'path' | 'size'>): PickedFile => ({
   name: lastPart(path),
@@ -21,7 +29,13 @@ const asJpegFile = ({ path, size }: Pick<ImageOrVideo, 'path' | 'size'>): Picked
   uri: asUri(path),
 });
 
-const photoOnly = { mediaType: 'photo', compressImageQuality: 1 } as const;
+const photoOnly = { mediaType: 'photo' } as const;
+
+/**
+ * An iPhone writes every photo anew. At 1 it would take four times the room, more than the server accepts, and look
+ * the same. Android leaves photos as they are at 1.
+ */
+const fine = () => ({ compressImageQuality: platform === 'ios' ? 0.9 : 1 });
 
 function cropperFor({ width, height, frame }: Crop) {
   if (frame !== 'free') return { width, height, cropperCircleOverlay: frame === 'circle' };
@@ -36,8 +50,8 @@ function cropperFor({ width, height, frame }: Crop) {
 
 /** A picture of the device or of the server, cropped by the seller; nothing when they turn back. */
 export async function cropPhoto(uri: string, crop: Crop): Promise<PickedFile | undefined> {
-  const options = { ...photoOnly, ...cropperFor(crop), cropperChooseText: 'Done', path: uri };
-  const photo = await openCropper(options).catch(turnedBack);
+  const options = { ...photoOnly, ...fine(), ...cropperFor(crop), cropperChooseText: 'Done', path: uri };
+  const photo = await chosen(openCropper(options));
   return photo && asJpegFile(photo);
 }
 
@@ -49,7 +63,7 @@ interface Shot {
 
 /** A shot, which the seller has cropped; nothing when they turn back. */
 export async function takePhoto({ crop, frontCamera = false }: Shot = {}): Promise<PickedFile | undefined> {
-  const shot = await openCamera({ ...photoOnly, useFrontCamera: frontCamera }).catch(turnedBack);
+  const shot = await chosen(openCamera({ ...photoOnly, ...fine(), useFrontCamera: frontCamera }));
   if (!shot) return undefined;
   if (crop === false) return asJpegFile(shot);
   const original = new File(asUri(shot.path));
@@ -65,10 +79,10 @@ export async function takePhoto({ crop, frontCamera = false }: Shot = {}): Promi
   }
 }
 
-/** One photo of the library, as a JPEG; nothing when the seller turns back. */
+/** One photo of the library, as a JPEG; nothing when the seller turns back. Whole ones are made smaller. */
 export async function pickPhoto(crop?: Crop): Promise<PickedFile | undefined> {
-  const options = { ...photoOnly, forceJpg: true, ...(crop && { cropping: true, ...cropperFor(crop) }) };
-  const photo = await openPicker(options).catch(turnedBack);
+  const cropped = crop && { ...fine(), cropping: true, ...cropperFor(crop) };
+  const photo = await chosen(openPicker({ ...photoOnly, forceJpg: true, ...cropped }));
   if (!photo) return undefined;
   const file = asJpegFile(photo);
   // Without a crop Android gives some kinds as they are.
@@ -96,14 +110,15 @@ async function asPicked({ path, sourceURL, filename, mime, size }: ImageOrVideo)
 
 /** Photos of the photo library, and its videos too; nothing when the seller turns back. */
 export async function pickPhotos(limit: number, videos = true): Promise<PickedFile[] | undefined> {
-  const picked = await openPicker({
+  const picker = openPicker({
+    ...fine(),
     mediaType: videos ? 'any' : 'photo',
     multiple: true,
     maxFiles: limit,
     forceJpg: true,
-    compressImageQuality: 1,
     compressVideoPreset: 'Passthrough',
-  }).catch(turnedBack);
+  });
+  const picked = await chosen(picker);
   return picked && Promise.all(picked.map(asPicked));
 }
 

@@ -1,0 +1,29 @@
+import { Directory, File, Paths } from 'expo-file-system';
+
+import { startedAt } from './startedAt';
+
+const PICKER = 'react-native-image-crop-picker';
+
+/** Where the picker, the cropper and whatever makes JPEGs of photos leave copies. */
+function foldersOf(copy: string) {
+  // An iPhone's folder for such things, and Android's second one for an app, are known by what lies in them.
+  const [own] = /^.*\/(tmp|Android\/data\/[^/]+)\//.exec(copy) ?? [];
+  return [
+    ...[PICKER, 'ImageManipulator'].map((name) => new Directory(Paths.cache, name)),
+    ...(own ? [PICKER, 'cache/temp', 'files/Pictures'].map((name) => new Directory(own, name)) : []),
+  ];
+}
+
+/**
+ * Deletes what was picked in earlier runs of the app: nobody else ever does. What this run has picked may still be
+ * shown or sent. `copy` is any file that the picker has just made.
+ */
+export function dropOldCopies(copy: string) {
+  try {
+    for (const folder of foldersOf(copy))
+      for (const file of folder.exists ? folder.list() : [])
+        if (file instanceof File && (file.lastModified ?? startedAt) < startedAt) file.delete();
+  } catch {
+    // They go after the next pick: this one matters more.
+  }
+}
