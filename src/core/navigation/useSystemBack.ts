@@ -1,10 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { onSystemBack } from '@/device/back';
 
 /** While a screen has something open that isn't an overlay, the system's back closes that instead of the screen. */
 export function useSystemBack(isOpen: boolean, close: () => void) {
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const goBack = useEffectEvent(close);
   const listens = isOpen && isFocused;
@@ -16,4 +17,11 @@ export function useSystemBack(isOpen: boolean, close: () => void) {
       return true;
     });
   }, [listens]);
+
+  // An iPhone's swipe takes the whole screen along, and asks nobody before.
+  useEffect(() => {
+    if (!isOpen) return;
+    navigation.setOptions({ gestureEnabled: false });
+    return () => navigation.setOptions({ gestureEnabled: true });
+  }, [navigation, isOpen]);
 }
