@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { footHeight, onNotice, subscribeToFeet } from '@/core/notices';
 import { useStore } from '@/core/store';
 import { colors, fonts, growth } from '@/core/theme';
+import { currentAppState, onAppState } from '@/device/appState';
 import { sayOnIPhone } from '@/device/screenReader';
 import { KeyboardSpace, Pressable, useKeyboardShown } from '@/widgets';
 
@@ -34,11 +35,15 @@ export function Snackbar() {
   const hide = () => setNotice(undefined);
   useEffect(() => onNotice((text, stays) => setNotice((last) => after(last, text, stays)), hide), []);
   useEffect(() => {
-    if (!notice) return;
-    sayOnIPhone(notice.text);
-    const timer = notice.stays ? undefined : setTimeout(hide, SHOWN_FOR);
-    return () => clearTimeout(timer);
+    if (notice) sayOnIPhone(notice.text);
   }, [notice]);
+  // What is told while the app is away, as of an upload that broke off, is read on return.
+  const isRead = useSyncExternalStore(onAppState, currentAppState) === 'active';
+  useEffect(() => {
+    if (!notice || notice.stays || !isRead) return;
+    const timer = setTimeout(hide, SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [notice, isRead]);
 
   // Whoever signs in next waits for nothing.
   const loggedIn = useStore((state) => state.loggedIn);
