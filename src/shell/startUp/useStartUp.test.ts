@@ -9,6 +9,7 @@ import { useStartUp } from './useStartUp';
 
 jest.mock('@/device/links', () => ({ onLink: jest.fn(() => () => {}) }));
 jest.mock('../links/handleUrl', () => ({ handleUrl: jest.fn() }));
+jest.mock('./notificationsOff', () => ({ remindOfNotifications() {} }));
 jest.mock('./launch', () => ({
   restoreSignIn: jest.fn(),
   startPush: jest.fn(),
