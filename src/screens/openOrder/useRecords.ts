@@ -29,8 +29,8 @@ export function useRecords(orderId: Id, createdDate: string | undefined) {
     reload: [isAsked, clearReload],
   });
   const now = useShownNow(`order ${orderId}`, its);
-  const reload = () => now().reload();
-  const tell: typeof its.tell = (facts) => now().tell(facts);
+  const reload = async () => now()?.reload();
+  const tell: typeof its.tell = (facts) => now()?.tell(facts);
   useReturn(() => void reload());
   useTurn(useSeller(mayHoldBack), () => void checkPayoutAccount('/orders-inquiries'));
 

@@ -21,7 +21,7 @@ export function useDocuments(): Documents {
   useReturn(() => void quotes.reload());
   const now = useShownNow(`quotes of order ${orderId}`, quotes);
   return {
-    quote: { ...quotes, reload: () => now().reload(), change: (next) => now().change(next) },
+    quote: { ...quotes, reload: async () => now()?.reload(), change: (next) => now()?.change(next) },
     invoice: invoices,
   };
 }

@@ -32,8 +32,8 @@ export function useSale(listed: BuyArtSale) {
   return {
     sale: sales.data ?? known,
     order: orders.data,
-    reload: () => now().reload(),
-    markSaved: (update: ShippingUpdate) => now().markSaved(update),
-    markCompleted: () => now().markCompleted(),
+    reload: async () => now()?.reload(),
+    markSaved: (update: ShippingUpdate) => now()?.markSaved(update),
+    markCompleted: () => now()?.markCompleted(),
   };
 }

@@ -52,7 +52,7 @@ export function UpdateOrderStatusModal({
     handleUpdateOrderStatusModal();
     if (news) getDetails(news);
   }
-  const now = useShownNow(what, { close: closeModal });
+  const closeNow = useShownNow(what, closeModal);
 
   const formSubmitApiCall: Task = async (once) => {
     const { answers } = form;
@@ -72,7 +72,7 @@ export function UpdateOrderStatusModal({
       named(inSales ? 'Order Status Updated Successfully.' : 'Shipping Info Added Successfully.'),
     );
     form.markSaved(answers);
-    now().close(update);
+    (closeNow() ?? closeModal)(update);
   };
 
   function handleFormSubmit() {
