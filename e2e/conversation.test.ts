@@ -205,6 +205,9 @@ test('a first page that fails can be asked for again, and coming back shows what
   await says('Told by a push message');
   await market.push({ order_id: 5004, first_name: 'George', last_name: 'Hill', user_id: 1 });
   await expect(page.getByText('Told by a push message')).toBeInViewport();
+  await market.fault({ operation: 'getConversationByOrderV2', drop: true });
+  await market.push({ order_id: 5004, first_name: 'George', last_name: 'Hill', user_id: 1 });
+  await expect(page.getByRole('alert')).toContainText("New messages couldn't be loaded.");
 });
 
 test("a client's markup keeps all its words, runs and loads nothing, and leads only to pages", async ({

@@ -92,15 +92,37 @@ test('answers that overtake each other leave the newest', async () => {
   expect(conversation.current().newest).toBe('there');
 });
 
-test('a posted message shows until the server lists it', async () => {
-  const { conversation } = await opened();
-  void conversation.loadNewest();
-  conversation.showPosted({ message: 'Hi', chat_img: '' });
-  await requests[0].answer(rows(100, 81));
-  expect(conversation.current().posted).toMatchObject([{ message: 'Hi', message_from: 'S' }]);
-  void conversation.loadNewest();
-  await requests[1].answer([row(101, { message: 'Hi', message_from: 'S' }), ...rows(100, 82)]);
-  expect(conversation.current().posted).toEqual([]);
+describe('a posted message', () => {
+  const hi = { message: 'Hi', chat_img: '' };
+  const listed = (id: number) => row(id, { message: 'Hi', message_from: 'S' });
+  const post = async (conversation: ReturnType<typeof openConversation>) =>
+    conversation.showPosted((await conversation.traceOf(hi))!);
+
+  test('shows until the server lists it', async () => {
+    const { conversation } = await opened();
+    void conversation.loadNewest();
+    await post(conversation);
+    await requests[0].answer(rows(100, 81));
+    expect(conversation.current().posted).toMatchObject([{ message: 'Hi', message_from: 'S' }]);
+    void conversation.loadNewest();
+    await requests[1].answer([listed(101), ...rows(100, 82)]);
+    expect(conversation.current().posted).toEqual([]);
+  });
+
+  test('shows once, whichever load brings it, and two of the same words stay two', async () => {
+    const { conversation } = await opened();
+    for (let load = 0; load < 3; load++) void conversation.loadNewest();
+    await post(conversation);
+    await post(conversation);
+    const third = (await conversation.traceOf(hi))!;
+    const left: number[] = [];
+    for (const ids of [[101], [102, 101], [103, 102, 101]]) {
+      await requests.shift()!.answer([...ids.map(listed), ...rows(100, 80 + ids.length)]);
+      left.push(conversation.current().posted.length);
+    }
+    conversation.showPosted(third);
+    expect([...left, conversation.current().posted.length]).toEqual([1, 0, 0, 0]);
+  });
 });
 
 describe('a message whose answer was lost', () => {
@@ -123,7 +145,7 @@ describe('a message whose answer was lost', () => {
 
   test('isn’t taken for one that went out just before it', async () => {
     const { conversation } = await opened([row(2)]);
-    conversation.showPosted(yes);
+    conversation.showPosted((await conversation.traceOf(yes))!);
     const sent = await conversation.traceOf(yes);
     const arrived = [1, 2].map(() => conversation.hasArrived(sent!));
     await requests[0].answer([said(3), row(2)]);

@@ -1,6 +1,7 @@
 import { ApiCall, rowsOf, type Id } from '@/core/api';
 import { dayjs } from '@/core/dates';
 import { createListeners } from '@/core/listeners';
+import { ShowMessage } from '@/core/notices';
 import type { ChatMessage } from '@/core/records';
 import { getState } from '@/core/store';
 import { isAlike, isMessage, newestOf, standsAmong, type Sent, type Written } from '@/domain/sentMessages';
@@ -10,7 +11,7 @@ import { lastMessageOf } from './rules';
 
 interface Shown extends Pages {
   /** Sent from here and not among the rows yet, the newest first. */
-  posted: ChatMessage[];
+  posted: (ChatMessage & Sent)[];
   /** Nothing is known yet, or what was asked for last didn't come. */
   newest: 'loading' | 'there' | 'failed';
   older: 'idle' | 'loading' | 'failed';
@@ -19,6 +20,8 @@ interface Shown extends Pages {
 }
 
 const isUnread = ({ message_from, is_read }: ChatMessage) => message_from === 'B' && String(is_read) === '0';
+
+const NOT_REFRESHED = "New messages couldn't be loaded. Please check your connection.";
 
 /** The server's own ids are above 0. */
 let postedId = 0;
@@ -37,7 +40,9 @@ export function openConversation(orderId: Id, isRead: boolean) {
   const { subscribe, tell } = createListeners();
 
   function change(changes: Partial<Shown>) {
-    shown = { ...shown, ...changes };
+    const next = { ...shown, ...changes };
+    // A load that was asked for before a message went out may bring it all the same.
+    shown = { ...next, posted: next.posted.filter((row) => !standsAmong(next.rows, row)) };
     tell();
   }
 
@@ -107,12 +112,12 @@ export function openConversation(orderId: Id, isRead: boolean) {
     loadNewest,
     loadOlder,
     /** Shows a message that has gone out until the server's own copy is there. */
-    showPosted(written: Written) {
+    showPosted(sent: Sent) {
       const now = dayjs().format('YYYY-MM-DD HH:mm:ss');
       const { created_date: last = now } = shown.posted[0] ?? shown.rows[0] ?? {};
       // It stands last even if this phone's clock is slow.
       const created_date = last > now ? last : now;
-      const row = { ...written, id: --postedId, created_date, message_from: 'S', is_read: 0 };
+      const row = { ...sent, id: --postedId, created_date, message_from: 'S', is_read: 0 };
       change({ posted: [row, ...shown.posted], jumps: shown.jumps + 1 });
     },
     /** Asked before sending, it gives what will find the message again; nothing while nobody knows the rows. */
@@ -135,10 +140,19 @@ export function openConversation(orderId: Id, isRead: boolean) {
     goToEnd,
     /** The seller has come to the chat from the order's panel. */
     look: () => markRead(),
-    /** From another screen, or because a push message told of something new. */
+    /** From another screen. */
     comeBack() {
       goToEnd();
       void loadNewest();
+    },
+    /** For a seller who has asked for what is new, and would take the old messages for all there is. */
+    async refresh() {
+      const run = asked + 1;
+      goToEnd();
+      await loadNewest({ afresh: true });
+      if (!open) return;
+      if (answered < run) ShowMessage.message(NOT_REFRESHED);
+      goToEnd();
     },
   };
 }

@@ -5,17 +5,19 @@ import { useOpenOrder } from '@/screens/openOrder';
 import { Menu } from '@/widgets/sheet';
 
 interface Props {
+  /** Loads the messages anew. */
+  refresh: () => unknown;
   /** Missing where the order can't be reported. */
   onReport?: () => void;
 }
 
 /** What the dots in the header open. */
-export function OrderMenu({ onReport }: Props) {
+export function OrderMenu({ refresh, onReport }: Props) {
   const { reload } = useOpenOrder();
   const isAsked = useStore((state) => state.showOrderConversationActionSheet);
 
   function refreshMessages() {
-    actions.reloadConversation(true);
+    void refresh();
     // Whoever presses this may be waiting for what they have just paid for.
     actions.setPlanPurchasedFromWebview(true);
     void reload();

@@ -25,7 +25,7 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
   useTurn(useHandOver(params, order, isStripeAccountCompleted), () => {
     // What a push message tells of stands in the chat. What is being written in the panel stays open.
     if (!isEditing()) jumpTo('chat');
-    conversation.comeBack();
+    void conversation.refresh();
     void reload();
   });
 
@@ -52,7 +52,7 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
         panel={hasPanel ? <Invoice /> : null}
       />
       <ProjectDetails />
-      <OrderMenu onReport={dummyOrder ? undefined : report} />
+      <OrderMenu refresh={conversation.refresh} onReport={dummyOrder ? undefined : report} />
       <Dialogs isReporting={isReporting} reportSpamModalOff={() => setReporting(false)} />
     </OrderTour>
   );

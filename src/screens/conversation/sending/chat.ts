@@ -17,7 +17,7 @@ export interface Chat {
   /** What the server has listed so far. */
   rows: ChatMessage[];
   /** Puts a message that has gone out among the others, before the server lists it. */
-  showPosted: (message: Written) => void;
+  showPosted: (sent: Sent) => void;
   /** Asked before sending, it gives what will find the message again, if anybody can tell. */
   traceOf: (message: Written) => Promise<Sent | undefined>;
   /** Asks the server. Nothing means that it didn't answer. */

@@ -66,7 +66,7 @@ export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
       async write() {
         MixPanelTrack.sendMessage(request, order?.seller_id);
         const response = await ApiCall.sendMessageV2(request);
-        if (response?.data?.success) press.now()?.showPosted(request);
+        if (response?.data?.success) press.now()?.showPosted(sent);
         return response;
       },
       hasArrived: press.chat.hasArrived,
