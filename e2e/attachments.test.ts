@@ -170,21 +170,32 @@ test('double presses ask once, and turning back is no failure', async ({ page, m
   expect(reasons).toEqual(['', 'User cancelled the selection', '']);
 });
 
-test('a file that arrives after its order was closed is not put into the next one', async ({
+test('files go on uploading when a message opens another order, and wait in their own', async ({
   page,
   market,
 }) => {
   await enter(page);
   await openOrder(page, market);
-  await market.fault({ operation: 'uploadAttachment', drop: true });
-  await market.fault({ operation: 'uploadAttachment', delayMs: 3000 });
+  let deliver = () => {};
+  const delivered = new Promise<void>((done) => (deliver = done));
+  await page.route('**/s3_img_quill', async (route) => {
+    await delivered;
+    await route.continue();
+  });
   await attach(page, [file('one.txt'), file('two.txt')]);
-  await expect(underWay(page)).toHaveCount(1);
   await openOrder(page, market, OTHER);
   await expect(underWay(page)).toHaveCount(0);
-  await expect(page.getByRole('alert')).toContainText(/\((one.txt, two.txt|two.txt, one.txt)\)/);
-  await page.waitForTimeout(3500);
+  await openOrder(page, market);
+  await expect(underWay(page)).toHaveCount(2);
+  await expect(send(page)).toBeDisabled();
+  await openOrder(page, market, OTHER);
+  await market.fault({ operation: 'uploadAttachment', drop: true });
+  deliver();
+  await expect(page.getByRole('alert')).toContainText(/\((one|two).txt\)/);
   await expect(held(page)).toHaveCount(0);
+  await openOrder(page, market);
+  await expect(held(page)).toHaveCount(1);
+  await expect(send(page)).toBeEnabled();
 });
 
 test('a file whose message got lost is there again after a restart, beside what was typed since', async ({

@@ -73,12 +73,12 @@ test('a file that waits for its message outlives the app and a tapped message, b
     await comeBack(page);
     await page.reload();
   }
-  async function attach() {
+  async function attach(name = 'wall.txt') {
     await button(page, 'Attach files').click();
     const choosing = page.waitForEvent('filechooser');
     await button(page, 'Attach Photos/Document').click();
-    await (await choosing).setFiles({ name: 'wall.txt', mimeType: 'text/plain', buffer: Buffer.from('a') });
-    await expect(waiting).toHaveCount(1);
+    await (await choosing).setFiles({ name, mimeType: 'text/plain', buffer: Buffer.from('a') });
+    await expect(button(page, `Remove ${name}`)).toBeVisible();
   }
 
   await openOrder(5003);
@@ -92,13 +92,15 @@ test('a file that waits for its message outlives the app and a tapped message, b
   await openOrder(5003);
   await expect(waiting).toHaveCount(1);
 
-  await market.fault({ operation: 'sendMessageV2', delayMs: 1000 });
+  await market.fault({ operation: 'sendMessageV2', delayMs: 2000 });
   await button(page, 'Send').click();
+  await attach('plan.txt');
   await openOrder(5004);
   await expect.poll(async () => (await market.rows('messages')).at(-1)?.chat_img).toContain('wall');
   await openOrder(5003);
   await expect(button(page, 'Download wall.txt')).toBeVisible();
-  await expect(waiting).toHaveCount(0);
+  await expect(waiting).toHaveCount(1);
+  await button(page, 'Remove plan.txt').click();
 
   await attach();
   await market.fault({
@@ -108,8 +110,8 @@ test('a file that waits for its message outlives the app and a tapped message, b
   });
   await button(page, 'Send').click();
   await openOrder(5004);
-  await expect(page.getByRole('alert')).toContainText('Not now');
   await openOrder(5003);
+  await expect(page.getByRole('alert')).toContainText('Not now');
   await expect(waiting).toHaveCount(1);
   await button(page, 'Remove wall.txt').click();
 

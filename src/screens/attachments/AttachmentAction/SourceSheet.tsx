@@ -2,8 +2,8 @@ import { platform } from '@/device/platform';
 import { Menu } from '@/widgets/sheet';
 
 import type { Host } from './host';
+import type { Uploads } from './uploads';
 import { usePicking } from './usePicking';
-import type { Uploads } from './useUploads';
 
 export const sheetOf = (source: string) => `attachments_actionsheet_${source}`;
 

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, layoutStyles } from '@/core/theme';
 import { ProgressBar } from '@/widgets';
 
-import type { Upload } from './useUploads';
+import type { Upload } from './uploads';
 
 export function UploadTile({ progress, uploadedSize, totalSize }: Upload) {
   return (

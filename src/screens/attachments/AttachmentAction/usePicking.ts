@@ -9,7 +9,7 @@ import type { PickedFile } from '@/device/pickedFile';
 
 import type { Host } from './host';
 import { checkPick, MOST_FILES, type Way } from './rules';
-import type { Uploads } from './useUploads';
+import type { Uploads } from './uploads';
 
 const FULL = 'You have already selected 10 files';
 

@@ -1,6 +1,5 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall } from '@/core/api';
-import { ownPlace } from '@/core/kept';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
 import { getSeller, getState } from '@/core/store';
@@ -16,7 +15,7 @@ import { draftOf } from '@/domain/drafts';
 
 import { handleSendMessageSuccess } from './afterSending';
 import type { Press, Warnings } from './chat';
-import { checkSellerRole, filesOf, isExempt, isPastQuietLimit, preparedText, verdictOn } from './rules';
+import { checkSellerRole, isExempt, isPastQuietLimit, preparedText, verdictOn } from './rules';
 
 type Message = Parameters<typeof ApiCall.sendMessageV2>[0];
 
@@ -72,8 +71,6 @@ export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
       hasArrived: press.chat.hasArrived,
       onArrival,
       refusal({ data }) {
-        // As the text does, they wait for the next try also where the order has closed.
-        if (files.length && !press.now()) ownPlace(filesOf(orderId)).write(files);
         showSuspendArtistModal = Boolean(data?.suspend && press.now());
         return showSuspendArtistModal ? '' : undefined;
       },

@@ -35,7 +35,7 @@ export function Answer({ conversation, keyboardVisible }: Props) {
   const { orderId, order, sale, dummyOrder, paid, buyerPaymentList } = open;
   const { createOffer, updateShippingInformation } = usePanel();
   const { tip, sending } = useAnswer(conversation);
-  const files = useWaitingFiles(conversation, sending.sendMsgLoad);
+  const { files, keeping } = useWaitingFiles(sending.sendMsgLoad);
   const [isUploading, setUploading] = useState(false);
   const mark = useMark('answer');
   const artistEmail = relayAddress(order?.seller_first_name, orderId);
@@ -53,6 +53,7 @@ export function Answer({ conversation, keyboardVisible }: Props) {
           pathname="/order-inquiries"
           getImageList={files}
           imageChangeHandler={actions.updateAttachmentsLink}
+          keeping={keeping}
           actionButtonDisableHandler={setUploading}
           buyerPayment={buyerPaymentList}
           purchasedProductOrder={isSoldArtwork(order)}

@@ -27,8 +27,14 @@ export function useHeldFiles(id: Job['id']) {
     show(next);
   }
 
-  useKept(`files for job ${id}`, files.length ? files : undefined, (kept) => {
+  const name = `files for job ${id}`;
+  const changeKept = useKept(name, files.length ? files : undefined, (kept) => {
     if (!held.has(key)) hold(kept);
   });
-  return [files, hold] as const;
+  /** For what is uploaded after the seller has been led elsewhere. */
+  function add(added: UploadedFile[]) {
+    hold([...(held.get(key) ?? []), ...added]);
+    changeKept((kept = []) => [...kept, ...added]);
+  }
+  return { files, hold, keeping: { name, add } };
 }

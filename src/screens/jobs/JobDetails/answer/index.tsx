@@ -17,9 +17,9 @@ const paragraph = [modalStyles.ModalInfoTxt, modalStyles.modalDivisionGapHalf];
 /** The first message to the job's client. */
 export function Answer() {
   const { job } = useOpenJob();
-  const [files, holdFiles] = useHeldFiles(job.id);
+  const { files, hold, keeping } = useHeldFiles(job.id);
   const [isUploading, setUploading] = useState(false);
-  const answer = useAnswer(files, holdFiles);
+  const answer = useAnswer(files, hold);
 
   function sendMessage() {
     Keyboard.dismiss();
@@ -32,7 +32,8 @@ export function Answer() {
         source="send_message"
         pathname="/find-jobs"
         getImageList={files}
-        imageChangeHandler={holdFiles}
+        imageChangeHandler={hold}
+        keeping={keeping}
         actionButtonDisableHandler={setUploading}
         buyerPayment={[]}
       />
