@@ -10,6 +10,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 async function openPanel(page: Page, market: Market, order = HALL) {
   await market.openOrder(order);
+  await expect(page.getByRole('button', { name: `#${order}` })).toBeVisible();
   await page.getByRole('tab', { name: 'Offer' }).click();
 }
 
@@ -50,9 +51,11 @@ test('a job is completed once, whichever answer is lost, and earns what it bring
   await expect(page.getByText('Some Error has occured. Please try again')).toBeVisible();
   expect(await sent(market)).toEqual({ reports: 1, notices: 0 });
 
-  // Opened anew, there is nothing left to write.
-  await button(page, 'Cancel').click();
+  // There is nothing left to write, also for whoever opens it anew.
+  await expect(page.getByText('Your report has been saved.')).toBeVisible();
+  await button(page, 'No').click();
   await button(page, 'Completed').click();
+  await expect(page.getByText('Your report has been saved.')).toBeVisible();
   await button(page, 'Yes').click();
   await expect(page.getByText('This project is officially complete.')).toBeVisible();
   expect(await sent(market)).toEqual({ reports: 1, notices: 1 });
@@ -67,6 +70,31 @@ test('a job is completed once, whichever answer is lost, and earns what it bring
   await page.getByRole('checkbox', { name: 'hall.png' }).click();
   await button(page, 'Add to Portfolio').click();
   await expect.poll(async () => (await market.screens()).at(-1)).toBe('PortfolioDetails');
+});
+
+test('a report is stored, once, also when the client has completed the job meanwhile', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await openPanel(page, market);
+  await writeReport(page);
+  await market.patchRow('orders', HALL, { order_status: 6 });
+  await openPanel(page, market, 5005);
+  await openPanel(page, market);
+  await button(page, 'Finish Your Report').click();
+  await expect(page.getByRole('radio', { name: '4 stars' })).toBeChecked();
+  await market.fault({ operation: 'sellerExperienceRequest', drop: 'answer' });
+  await market.fault({ operation: 'getReviewByOrder', delayMs: 1 });
+  await market.fault({ operation: 'getReviewByOrder', drop: true, times: 3 });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Some Error has occured. Please try again')).toBeVisible();
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Your report has been saved.')).toBeVisible();
+  await button(page, 'Done').click();
+  await expect(page.getByRole('button', { name: 'hall.png' })).toBeVisible();
+  expect(await sent(market)).toEqual({ reports: 1, notices: 0 });
+  expect(await market.requests('updateOrderStatus')).toEqual([]);
 });
 
 test('a job counts as completed although nobody heard the server say so', async ({ page, market }) => {
@@ -88,12 +116,13 @@ test('a client is told of a completed job, however late the app hears of it', as
   await openPanel(page, market);
   await writeReport(page);
   await market.fault({ operation: 'updateOrderStatus', drop: 'answer' });
+  await market.fault({ operation: 'getOrderDetails', delayMs: 1 });
   await market.fault({ operation: 'getOrderDetails', drop: true });
   await button(page, 'Submit').click();
   await expect(page.getByText('Some Error has occured. Please try again')).toBeVisible();
   expect(await sent(market)).toEqual({ reports: 1, notices: 0 });
 
-  await button(page, 'Cancel').click();
+  await button(page, 'No').click();
   await comeBack(page);
   await expect(page.getByText('Review is Pending')).toBeVisible();
   await expect.poll(() => sent(market)).toEqual({ reports: 1, notices: 1 });

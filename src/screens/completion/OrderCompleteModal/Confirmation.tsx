@@ -6,18 +6,25 @@ import { Answers, CentredText } from '@/widgets';
 import { EaselPicture } from './EaselPicture';
 
 interface Props {
+  /** The seller's report is stored already. */
+  isReported: boolean;
   busy: boolean;
   onYes: () => void;
   onNo: () => void;
 }
 
 /** There is no way back from a completed job. */
-export const Confirmation = ({ busy, onYes, onNo }: Props) => (
+export const Confirmation = ({ isReported, busy, onYes, onNo }: Props) => (
   <>
     <EaselPicture />
     <CentredText style={[modalStyles.ModalInfoTxt, styles.question]}>
       Are you sure you want to mark this project as Complete?
     </CentredText>
+    {isReported && (
+      <CentredText style={[layoutStyles.regularTxtSmall, styles.reported]}>
+        Your report has been saved. You can add files to it once the project is complete.
+      </CentredText>
+    )}
     <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.redTxt]}>
       Once you change the status to complete, you cannot change it back. A payment reminder and a review email
       will also be sent to the client.
@@ -32,4 +39,4 @@ export const Confirmation = ({ busy, onYes, onNo }: Props) => (
   </>
 );
 
-const styles = StyleSheet.create({ question: { marginVertical: 15 } });
+const styles = StyleSheet.create({ question: { marginVertical: 15 }, reported: { marginBottom: 15 } });

@@ -14,6 +14,7 @@ import { Field, TextField } from '@/widgets/form';
 import { FINISHED_WORK, UploadPrompt } from '../UploadPrompt';
 
 import type { Report } from './report';
+import { reportOn } from './rules';
 import { StarButtons } from './StarButtons';
 
 const PATHNAME = '/order-inquiries';
@@ -41,7 +42,7 @@ interface Props {
 
 /** What the seller tells of the finished job. */
 export function ReportForm({ orderId, isMural, busy, onSubmit, onCancel }: Props) {
-  const form = useForm(() => blank, `report on order ${orderId}`);
+  const form = useForm(() => blank, reportOn(orderId));
   const { ratings, hours, experience, before, after } = form.answers;
   const [isUploadingBefore, setUploadingBefore] = useState(false);
   const [isUploadingAfter, setUploadingAfter] = useState(false);

@@ -4,7 +4,7 @@ import { ApiCall, resultOf } from '@/core/api';
 import { useLoad, useRecords, useTurn } from '@/core/hooks';
 import type { OrderDetails } from '@/core/records';
 import { isCompleted } from '@/domain/orderStatus';
-import { Answers, ModalCard } from '@/widgets';
+import { Answers, ModalCard, Question } from '@/widgets';
 
 import { Celebration } from '../Celebration';
 import { AddToPortfolioModal } from '../prompts/AddToPortfolioModal';
@@ -27,12 +27,13 @@ interface Props {
   closeExperienceModal: () => void;
 }
 
-type Step = 'question' | 'report' | 'congratulations' | 'upgrade' | 'portfolio';
+type Step = 'question' | 'reported' | 'report' | 'congratulations' | 'upgrade' | 'portfolio';
 
 /** Takes the seller from "is it done?" to a completed job, and to what that brings. */
 export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeExperienceModal: end }: Props) {
   const { order_id } = order;
-  const [step, setStep] = useState<Step>('question');
+  const isDone = isCompleted(order.order_status);
+  const [step, setStep] = useState<Step>(isDone ? 'report' : 'question');
   const [{ level, pictures }, setOutcome] = useState<Outcome>({ pictures: [] });
   const { complete, busy } = useCompleting(order, experienceFormSubmitSuccess);
   // Asked anew after each sending, also one from before this was closed and opened again.
@@ -43,19 +44,19 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
   const counts = useLoad(async () => resultOf(await ApiCall.getDashboardKpiCount()));
 
   async function submit(told?: Report) {
-    // Whoever closed this while it was being sent, and opened it again, has nothing left to send.
-    if (isCompleted(order.order_status)) return end();
     const outcome = await complete(told);
     if (!outcome) return;
+    if (outcome === 'reported') return setStep('reported');
     setOutcome(outcome);
     setStep('congratulations');
   }
 
   // A report that has arrived before needn't be written again, so that has to be known first.
   const [isSure, setSure] = useState(false);
+  const isReported = step === 'reported' || Boolean(report.data);
   useTurn(isSure && report.state !== 'loading', () => {
     setSure(false);
-    if (report.data) void submit();
+    if (isReported) void submit();
     else setStep('report');
   });
 
@@ -89,9 +90,15 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
       />
     );
   }
+  // The client may have completed the job, or the seller before this was opened again.
+  if (isDone && isReported && !busy) {
+    return (
+      <Question visible onClose={end} title="Your report has been saved." answers={[{ label: 'Done' }]} />
+    );
+  }
   return (
     <ModalCard visible onClose={end} title="Mark Project As Complete" view={step}>
-      {step === 'report' ? (
+      {step === 'report' && !isReported ? (
         <ReportForm
           orderId={order_id}
           isMural={isMural(order)}
@@ -100,7 +107,7 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
           onCancel={end}
         />
       ) : (
-        <Confirmation busy={busy || isSure} onYes={() => setSure(true)} onNo={end} />
+        <Confirmation isReported={isReported} busy={busy || isSure} onYes={() => setSure(true)} onNo={end} />
       )}
     </ModalCard>
   );

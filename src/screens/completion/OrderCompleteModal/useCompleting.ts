@@ -10,6 +10,7 @@ import { statusLabel } from '@/domain/statusLabel';
 import { linksOf } from '@/screens/attachments';
 import { trackOrder } from '@/screens/documents';
 
+import { addFiles } from '../reviews/addFiles';
 import { storedReport } from '../storedReviews';
 
 import { FAILURE, sendReport, type Report } from './report';
@@ -28,6 +29,12 @@ async function rememberLevel(level: Level | undefined) {
   if (level) await storage.set('subscriptionRole', '1');
 }
 
+/** Nothing when that can't be told. */
+async function isCompletedByNow(orderId: Id) {
+  const orders = rowsOf(await ApiCall.getOrderDetails(orderId));
+  return orders && isCompleted(orders[0]?.order_status);
+}
+
 /** As for `useSend`. */
 export const completionOf = (orderId: Id) => `completion of order ${orderId}`;
 
@@ -39,10 +46,7 @@ function changeStatus(once: Once, order: OrderDetails, onCompleted: () => unknow
     // Remembered over the end of the app: see `useLateCompletion`.
     trace: null,
     write: () => ApiCall.updateOrderStatus(order_id, StatusId.completed),
-    async hasArrived() {
-      const orders = rowsOf(await ApiCall.getOrderDetails(order_id));
-      return orders && isCompleted(orders[0]?.order_status);
-    },
+    hasArrived: () => isCompletedByNow(order_id),
     onArrival: onCompleted,
     failure: FAILURE,
   });
@@ -50,7 +54,8 @@ function changeStatus(once: Once, order: OrderDetails, onCompleted: () => unknow
 
 /**
  * Completes a job on the server: first the seller's report, then the order's status. The server takes any
- * number of reports, so it is asked whether it has one, and then only the status is changed.
+ * number of reports, so it is asked whether it has one. The client may complete the job as well: then its status
+ * stays as it is, and nobody has to be told.
  */
 export function useCompleting(order: OrderDetails, onCompleted: () => unknown) {
   const [send, busy, named] = useSend(completionOf(order.order_id), {
@@ -58,20 +63,35 @@ export function useCompleting(order: OrderDetails, onCompleted: () => unknown) {
     record: `status of order ${order.order_id}`,
   });
 
-  /** Gives nothing when the job isn't completed: then the seller has been told why. */
+  /**
+   * Gives nothing when the job isn't completed, and "reported" when only the report is stored, now or before this
+   * one was written. The seller has been told why.
+   */
   const complete = (report?: Report) =>
-    send(async (once): Promise<Outcome | undefined> => {
-      const stored = await storedReport(order.order_id);
+    send(async (once): Promise<Outcome | 'reported' | undefined> => {
+      const { order_id } = order;
+      const stored = await storedReport(order_id);
       if (stored === undefined || !(stored || report)) return void ShowMessage.message(named(FAILURE));
+      if (stored && report) {
+        // Its words can't be changed any more, and the seller should know that before the job is completed.
+        return (await addFiles(once, order_id, report.files)) && 'reported';
+      }
       if (!stored && !(await sendReport(once, order, report!))) return undefined;
-      const changed = await changeStatus(once, order, onCompleted);
-      if (!changed) return undefined;
+
+      const isDone = await isCompletedByNow(order_id);
+      if (isDone === undefined) {
+        ShowMessage.message(named(FAILURE));
+        return 'reported';
+      }
+      const changed = isDone ? undefined : await changeStatus(once, order, onCompleted);
+      if (!isDone && !changed) return 'reported';
 
       actions.addNotesModalVisibility({ showNotesModal: false, reloadOrderDetails: true });
       // It knows the membership and the badges that the job has earned.
       void refreshSeller();
-      ShowMessage.message(named(`Order Status changed successfully to ${statusLabel(StatusId.completed)}`));
-      const level = levelOf(resultOf(changed.reply));
+      const label = statusLabel(StatusId.completed);
+      if (!isDone) ShowMessage.message(named(`Order Status changed successfully to ${label}`));
+      const level = levelOf(resultOf(changed?.reply));
       await rememberLevel(level);
       return { level, pictures: picturesOf(stored ? linksOf(stored.uploaded_img) : report!.files) };
     });

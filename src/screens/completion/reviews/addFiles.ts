@@ -7,6 +7,7 @@ import { storedReport } from '../storedReviews';
 /** Adds files to the seller's report, each once, however often this is sent. */
 export const addFiles = (once: Once, orderId: Id, links: string[]) =>
   once({
+    part: 'files',
     content: links,
     isRepeatable: true,
     async write() {

@@ -1,13 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useLoad } from '@/core/hooks';
+import { useLoad, useSend } from '@/core/hooks';
+import { ownPlace } from '@/core/kept';
 import { layoutStyles } from '@/core/theme';
 import { isCompleted } from '@/domain/orderStatus';
 import { linksOf } from '@/screens/attachments';
 import { useOpenOrder } from '@/screens/openOrder';
-import { NotKnown, Shape } from '@/widgets';
+import { BusyButton, NotKnown, Shape } from '@/widgets';
 
+import { reportOn } from '../OrderCompleteModal/rules';
+import { completionOf } from '../OrderCompleteModal/useCompleting';
 import { reportIn, storedReviews } from '../storedReviews';
 
 import { AskForReview } from './AskForReview';
@@ -28,11 +31,22 @@ const Placeholder = () => (
   </View>
 );
 
+interface Props {
+  /** Opens the seller's report. */
+  onReport: () => void;
+}
+
 /** What both sides say of a completed job. */
-export function ActionCompleteButtons() {
+export function ActionCompleteButtons({ onReport }: Props) {
   const { orderId, order, asOf } = useOpenOrder();
   const isDone = isCompleted(order?.order_status);
-  const reviews = useLoad(() => storedReviews(orderId), { when: isDone });
+  // The client may have completed the job while the seller still writes the report.
+  const [, isReporting] = useSend(completionOf(orderId));
+  const reviews = useLoad(() => storedReviews(orderId), { when: isDone && !isReporting });
+  const isUnreported = reviews.data && !reportIn(reviews.data);
+  const begun = useLoad(async () => (await ownPlace(reportOn(orderId)).read()) ?? null, {
+    when: isUnreported,
+  });
   const [isAdding, setAdding] = useState(false);
   if (!order || !isDone) return null;
   if (!reviews.data) return reviews.state === 'failed' ? <NotKnown {...reviews} /> : <Placeholder />;
@@ -43,6 +57,10 @@ export function ActionCompleteButtons() {
     <View style={styles.block}>
       <ClientReview review={review} />
       {!review && asOf && mayAskForReview(order, asOf) && <AskForReview order={order} />}
+      {isUnreported && begun.data && (
+        // The client has completed the job before the seller had sent it.
+        <BusyButton label="Finish Your Report" onPress={onReport} style={styles.button} />
+      )}
       {report && (
         <ReviewAttachments
           links={linksOf(report.uploaded_img)}
@@ -61,6 +79,7 @@ export function ActionCompleteButtons() {
 }
 
 const styles = StyleSheet.create({
+  button: { width: '90%', marginHorizontal: '5%' },
   block: { gap: 15, marginBottom: 15 },
   placeholder: { alignItems: 'center', gap: 10, marginHorizontal: '5%', marginBottom: 15, padding: 20 },
 });
