@@ -68,6 +68,28 @@ test('what is still on its way when the seller leaves shows as soon as it is sto
   ).toBeAttached();
 });
 
+test('a photograph that never arrived isn’t taken for one that was on its way before', async ({
+  page,
+  market,
+}) => {
+  await openCategory(page, market, 'photographer@quellary.test', 'Photographer');
+  await market.fault({ operation: 'addPortfolioImage', delayMs: 3000 });
+  await market.fault({ operation: 'addPortfolioImage', drop: true });
+  for (const title of ['Potter', 'Brothers']) {
+    await page.getByRole('button', { name: 'Add to portfolio' }).first().click();
+    await page.getByRole('button', { name: 'Need More Images: Headshot' }).click();
+    await pick(page, market, [title]);
+    if (title === 'Brothers') break;
+    await expect(page.getByText('Processing...')).toBeVisible();
+    await page.getByRole('dialog', { name: 'Add Photograph' }).getByRole('button', { name: 'Back' }).click();
+  }
+  await expect(page.getByText('Not uploaded')).toBeVisible();
+  await expect.poll(() => titles(market)).toEqual(['Theo, Portrait , Headshot, Photography - 8']);
+  await page.getByRole('button', { name: /^Remove / }).click();
+  await expect(page.getByText('Not uploaded')).toBeHidden();
+  expect(await titles(market)).toHaveLength(1);
+});
+
 /** Takes hold of the artwork in one place and drops it in another. */
 async function drag(page: Page, from: RegExp, to: RegExp) {
   const start = (await page.getByLabel(from).boundingBox())!;

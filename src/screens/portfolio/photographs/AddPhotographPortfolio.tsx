@@ -38,8 +38,6 @@ function Page({ subCategories, tags, artworks }: Props) {
   const [counted, setCounted] = useState(artworks);
   const load = useLoad(() => fetchArtworks(CategoryId.photography), { when: !counted });
   const photographs = counted ?? load.data;
-  /** How many have been given a number since those were counted. */
-  const [numbered, setNumbered] = useState(0);
   const [place, setPlace] = useState<Place>();
   const [collapsed, setCollapsed] = useState<number[]>([]);
   const page = useRef<ScrollView>(null);
@@ -74,10 +72,7 @@ function Page({ subCategories, tags, artworks }: Props) {
   async function goOn() {
     if (place) track('Click On Continue', place);
     const all = await fetchArtworks(CategoryId.photography);
-    if (all) {
-      setCounted(all);
-      setNumbered(0);
-    }
+    if (all) setCounted(all);
     show(undefined);
   }
 
@@ -107,8 +102,6 @@ function Page({ subCategories, tags, artworks }: Props) {
             <PhotographyUpload
               place={place}
               photographs={photographs}
-              numbered={numbered}
-              onNumbered={setNumbered}
               onContinue={goOn}
               onCancel={() => show(undefined)}
             />

@@ -12,7 +12,7 @@ import { BusyButton, IconButton } from '@/widgets';
 import { Menu, showSheet } from '@/widgets/sheet';
 
 import { Photograph, type Outcome } from './Photograph';
-import { titleOf, type Place } from './rules';
+import { nextNumber, titleOf, type Place } from './rules';
 import { trackUpload } from './trackUpload';
 import { usePicking } from './usePicking';
 
@@ -20,9 +20,6 @@ interface Props {
   place: Place;
   /** Those that were there before. */
   photographs: PortfolioImage[];
-  /** How many have been given a number since then. */
-  numbered: number;
-  onNumbered: (count: number) => void;
   onContinue: () => Promise<void>;
   onCancel: () => void;
 }
@@ -40,7 +37,7 @@ let lastId = 0;
 const nextId = () => ++lastId;
 
 /** Each photograph is sent as soon as it is chosen, and keeps its place from then on. */
-export function PhotographyUpload({ place, photographs, onContinue, onCancel, ...its }: Props) {
+export function PhotographyUpload({ place, photographs, onContinue, onCancel }: Props) {
   const { width } = useWindowDimensions();
   const size = { width: width / 2.55, height: width / 2.55 + 20 };
   const [chosen, setChosen] = useState<Chosen[]>([]);
@@ -48,14 +45,12 @@ export function PhotographyUpload({ place, photographs, onContinue, onCancel, ..
 
   const picking = usePicking(SHEET, (files) => {
     for (const file of files) trackUpload(file, 'select');
-    const first = photographs.length + its.numbered + 1;
+    const first = nextNumber(photographs.length, files.length);
     const added = files.map((file, index) => ({
       id: nextId(),
       file,
       title: titleOf(place, getSeller()?.first_name, first + index),
     }));
-    // Numbers are never given twice, whatever becomes of a photograph.
-    its.onNumbered(its.numbered + files.length);
     setChosen((now) => [...now, ...added]);
   });
 

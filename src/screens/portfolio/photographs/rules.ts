@@ -1,5 +1,6 @@
 import { listIn } from '@/core/helpers';
 import type { PortfolioImage, SellerDetails, ServiceSubCategory, ServiceTag } from '@/core/records';
+import { perSession } from '@/core/session';
 import { CategoryId } from '@/domain/categories';
 
 import { plainTitle } from '../plainTitle';
@@ -29,6 +30,19 @@ export const photographsIn = (photographs: PortfolioImage[], { subCategory, tag 
       ? parseInt(String(photograph.tag_id), 10) === tag.tag_id
       : Number(photograph.sub_category_id) === subCategory.id,
   ).length;
+
+const given = perSession(() => ({ last: 0 }));
+
+/**
+ * The first number for so many new photographs. None is given twice, whatever becomes of a photograph: those that are
+ * still on their way when the seller comes back aren't counted yet.
+ */
+export function nextNumber(counted: number, count: number) {
+  const numbers = given();
+  const first = Math.max(counted, numbers.last) + 1;
+  numbers.last = first + count - 1;
+  return first;
+}
 
 export function titleOf({ subCategory, tag }: Place, firstName: string | null | undefined, number: number) {
   const name = firstName?.trim();
