@@ -7,7 +7,7 @@ const MB = 1024 * 1024;
 /** As the reports name sizes. */
 export const sizeText = (file: PickedFile | undefined) => `${((file?.size ?? 0) / MB).toFixed(2)} MB`;
 
-interface StoredPicture {
+export interface StoredPicture {
   image_id?: number;
   image_link?: ServerText;
   /** The name under which it was sent. */

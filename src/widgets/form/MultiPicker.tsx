@@ -30,6 +30,7 @@ export function MultiPicker<Of extends Value>({
   canAdd = false,
   placeholder = 'Select',
   search,
+  load,
   disabled,
   style,
   title,
@@ -88,6 +89,7 @@ export function MultiPicker<Of extends Value>({
         onPress={press}
         multiple
         search={search}
+        load={load}
         onAdd={canAdd ? add : undefined}
       />
     </Field>

@@ -8,13 +8,15 @@ import { BusyButton } from '../BusyButton';
 import { CloseButton } from '../CloseButton';
 import { FadeIn } from '../FadeIn';
 import { KeyboardSpace } from '../KeyboardSpace';
+import { NotThere } from '../list';
 import { Overlay } from '../overlay';
 
 import { OptionRow } from './OptionRow';
 import { isIn, type Option, type Value } from './options';
+import type { PickerProps } from './Picker';
 import { TextField } from './TextField';
 
-interface Props<Of extends Value> {
+interface Props<Of extends Value> extends Pick<PickerProps<Of>, 'load' | 'search'> {
   visible: boolean;
   onClose: () => void;
   title: string;
@@ -23,8 +25,6 @@ interface Props<Of extends Value> {
   onPress: (value: Of) => void;
   /** Several can be chosen: the list stays open until "Done". */
   multiple?: boolean;
-  /** The placeholder of a search field; without one there is none. */
-  search?: string;
   /** Offers to add what is typed when nothing is called so. */
   onAdd?: (typed: string) => void;
 }
@@ -44,12 +44,20 @@ function OpenList<Of extends Value>({
   onPress,
   multiple = false,
   search,
+  load,
   onAdd,
 }: Omit<Props<Of>, 'visible'>) {
   const [typed, setTyped] = useState('');
   const sought = typed.trim().toLowerCase();
   const found = options.filter(({ label }) => label.toLowerCase().includes(sought));
   const isNew = sought !== '' && !options.some(({ label }) => label.toLowerCase() === sought);
+
+  const nothing =
+    load?.state === 'loading' || load?.state === 'failed' ? (
+      <NotThere {...load} failed="This list could not be loaded." />
+    ) : onAdd ? null : (
+      <Text style={styles.nothing}>Nothing found</Text>
+    );
 
   function add() {
     onAdd?.(typed.trim());
@@ -90,7 +98,7 @@ function OpenList<Of extends Value>({
                 </View>
               ) : null
             }
-            ListEmptyComponent={onAdd ? null : <Text style={styles.nothing}>Nothing found</Text>}
+            ListEmptyComponent={nothing}
             renderItem={({ item }) => (
               <OptionRow
                 label={item.label}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
+import type { LoadState } from '@/core/hooks';
 import { colors, profileFormStyles } from '@/core/theme';
 
 import { Field, type FieldProps } from './Field';
@@ -15,6 +16,8 @@ export interface PickerProps<Of extends Value> extends FieldProps {
   title?: string;
   /** Lets the list be searched: the placeholder of its search field. */
   search?: string;
+  /** For options that are loaded: the open list says how far they are, and asks for them again. */
+  load?: { state: LoadState; reload: () => unknown };
   disabled?: boolean;
   /** Of the frame, for a picker that is smaller than a field. */
   style?: StyleProp<ViewStyle>;
@@ -32,6 +35,7 @@ export function Picker<Of extends Value>({
   onChange,
   placeholder = 'Select',
   search,
+  load,
   disabled,
   style,
   title,
@@ -62,6 +66,7 @@ export function Picker<Of extends Value>({
         options={offered}
         chosen={chosen ? [chosen.value] : []}
         search={search}
+        load={load}
         onPress={(next) => {
           onChange(next);
           setOpen(false);

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ApiCall, rowsOf } from '@/core/api';
-import { useLoad, useRecords } from '@/core/hooks';
+import { useRecords } from '@/core/hooks';
 import { open as openScreen } from '@/core/navigation';
 import type { PortfolioDetailsParams, PortfolioImage } from '@/core/records';
 import { useSeller, useStore } from '@/core/store';
@@ -15,6 +14,7 @@ import { Carousel, useTop } from '../Carousel';
 import { ArtworkEditor } from '../editor';
 import { AddPhotographPortfolio } from '../photographs';
 import { ownSubCategories } from '../rules';
+import { useTags } from '../useTags';
 
 import { Actions } from './Actions';
 import { Chips } from './Chips';
@@ -31,13 +31,8 @@ import {
   type Filter,
 } from './rules';
 import { useArtworks } from './useArtworks';
+import { useLateArtwork } from './useLateArtwork';
 import { useWhenSaved } from './useWhenSaved';
-
-/** The tags may still have been on their way when the categories were opened. */
-function useTags(known: PortfolioDetailsParams['allTags']) {
-  const { data } = useLoad(async () => rowsOf(await ApiCall.getAllTags()), { when: !known.length });
-  return known.length ? known : (data ?? []);
-}
 
 /** What is open over the page: the editor, for one of the artworks or a new one, or the photographs. */
 type Open = { artwork?: PortfolioImage; given?: string } | 'photographs';
@@ -52,11 +47,15 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
     useStore((state) => state.allSubCategoriesList),
     id,
   );
-  const tags = useTags(params.allTags);
+  const allTags = useTags(params.allTags);
+  const { tags } = allTags;
   const [filter, setFilter] = useState<Filter>({});
   const [open, setOpen] = useState<Open | undefined>(
     params.imgUploadLink ? { given: params.imgUploadLink } : undefined,
   );
+
+  // An open editor asks by itself.
+  useLateArtwork(id, open ? undefined : load.all);
 
   const kept = keptArtworks(artworks ?? [], id, own);
   const shown = shownArtworks(kept, filter);
@@ -140,8 +139,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
           {...open}
           category={id}
           categories={params.categoryList}
-          tags={tags}
-          known={load.all}
+          tags={allTags}
           onClose={close}
         />
       )}

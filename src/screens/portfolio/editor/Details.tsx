@@ -1,10 +1,12 @@
 import { listIn } from '@/core/helpers';
-import type { Form } from '@/core/hooks';
+import { useRecords, type Form } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { ServiceSubCategory, ServiceTag } from '@/core/records';
 import { useSeller } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
 import { AmountField, Choices, MultiPicker, Picker } from '@/widgets/form';
+
+import type { Tags } from '../useTags';
 
 import type { Answers } from './answers';
 import { fieldsOf } from './fields';
@@ -12,7 +14,7 @@ import { artworkCollections, availabilities, offeredMediums, units } from './lis
 
 interface Props {
   form: Form<Answers>;
-  tags: ServiceTag[];
+  tags: Tags;
   /** Those of the category that the seller offers. */
   subCategories: ServiceSubCategory[];
 }
@@ -21,8 +23,9 @@ const tagOptions = (tags: ServiceTag[]) =>
   tags.map(({ tag_id, tag_name }) => ({ value: tag_id, label: tag_name }));
 
 /** What only some categories ask for. */
-export function Details({ form, tags, subCategories }: Props) {
+export function Details({ form, tags: { tags, ...load }, subCategories }: Props) {
   const seller = useSeller();
+  const records = useRecords('seller', 'serviceData');
   const { category, subCategory, medium } = form.answers;
   const fields = fieldsOf(form.answers);
 
@@ -40,6 +43,7 @@ export function Details({ form, tags, subCategories }: Props) {
           placeholder="Select Tag"
           mandatory={fields.tags}
           min={1}
+          load={load}
           options={tagOptions(tags.filter(({ category_id }) => category_id === category))}
         />
       )}
@@ -50,6 +54,7 @@ export function Details({ form, tags, subCategories }: Props) {
           label="Select Sub Category"
           placeholder="Select Sub Category"
           mandatory={fields.subCategory}
+          load={records}
           options={subCategories.map(({ id, sub_category_name }) => ({
             value: id,
             label: sub_category_name,

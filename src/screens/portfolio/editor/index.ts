@@ -1,1 +1,2 @@
+export { addedAmong, newArtworkIn, type Added } from './added';
 export { ArtworkEditor } from './ArtworkEditor';

@@ -1,12 +1,12 @@
 import { accepted, isAnswered } from '@/core/api';
-import { textOf } from '@/core/helpers';
-import type { Once } from '@/core/hooks';
-import type { PortfolioImage, ServerText, SubImage } from '@/core/records';
+import { writeOnce, type Once } from '@/core/hooks';
+import type { SubImage } from '@/core/records';
 
 import { portfolioChanged } from '../changes';
 import { fetchArtworks } from '../fetchArtworks';
-import { uploadPicture } from '../uploadPicture';
+import { uploadPicture, type StoredPicture } from '../uploadPicture';
 
+import { addedAmong, newArtworkIn, type Added } from './added';
 import { deleteSubImage } from './deleteSubImage';
 import {
   hasSubImages,
@@ -26,8 +26,6 @@ const FAILURE = 'Some Error has occured, Please try again.';
 
 /** What an editor knows from one try to the next. */
 export interface Memory {
-  /** The artworks that were there before, once all of them are known. */
-  known: PortfolioImage[] | undefined;
   /** Records that were made though nobody said so, by the keys of their places. */
   found: Map<number, SubImage>;
   /** The records that are known to belong to a place. */
@@ -36,17 +34,17 @@ export interface Memory {
   saved?: string;
 }
 
-/** Servers keep blanks and line breaks in their own ways. */
-const plain = (text: ServerText | undefined) => textOf(text).replace(/\s+/g, ' ').trim();
-const isSameText = (one: ServerText | undefined, other: string) => plain(one) === plain(other);
-
 interface Saving {
+  /** Names the editor, as for `useSend`. */
+  what: string;
   once: Once;
   written: Written;
   pictures: Pictures;
   /** Called for whatever the server has got. */
   onChange: (change: (pictures: Pictures) => Pictures) => void;
   onProgress: (key: number, percent: number) => void;
+  /** Called once the artwork itself is there, whatever becomes of its further pictures. */
+  onStored: () => void;
   memory: Memory;
 }
 
@@ -55,8 +53,8 @@ interface Saving {
  * those that the server hasn't got. So, when a line breaks, only one of them is in doubt. True when all of it is
  * there; if not, the seller has been told.
  */
-export async function saveArtwork({ once, written, memory, onChange, onProgress, ...its }: Saving) {
-  const { category, title, description } = written.answers;
+export async function saveArtwork({ what, once, written, memory, onChange, onProgress, ...its }: Saving) {
+  const { category } = written.answers;
   let { pictures } = its;
   let isAnswering = true;
   const mainKey = pictures.main.key;
@@ -79,42 +77,50 @@ export async function saveArtwork({ once, written, memory, onChange, onProgress,
     return reply;
   }
 
-  /** Looks for a record that is there though its answer was lost. */
+  /** Looks for a further picture that is there though its answer was lost. */
   async function hasArrived(key: number) {
     const artworks = await fetchArtworks(category);
     if (!artworks) return undefined;
-    const isNew = (id: number) => !memory.known!.some((artwork) => artwork.id === id);
-    const artwork = artworks.find(({ id, image_title, image_description }) =>
-      key === mainKey
-        ? isNew(id) && isSameText(image_title, title) && isSameText(image_description, description)
-        : id === pictures.main.image_id,
-    );
-    if (!artwork) return false;
+    const artwork = artworks.find(({ id }) => id === pictures.main.image_id);
     const subs = [...pictures.subs, ...pictures.leaving];
     const record =
-      key === mainKey
-        ? { image_id: artwork.id, image_link: artwork.image_link }
-        : subImagesOf(artwork).find(
-            // Later tries have found places for some of them, too.
-            ({ image_id }) => !memory.taken.has(image_id) && subs.every((sub) => sub.image_id !== image_id),
-          );
+      artwork &&
+      subImagesOf(artwork).find(
+        // Later tries have found places for some of them, too.
+        ({ image_id }) => !memory.taken.has(image_id) && subs.every((sub) => sub.image_id !== image_id),
+      );
     if (record) memory.found.set(key, record);
     return record !== undefined;
+  }
+
+  /** A new artwork, with its main picture. */
+  async function add(write: () => ReturnType<typeof post>) {
+    const before = await fetchArtworks(category);
+    if (!before) return void accepted(undefined, FAILURE);
+    return writeOnce<StoredPicture, Added>(newArtworkIn(category), {
+      content: what,
+      trace: { known: before.map(({ id }) => id), answers: written.answers },
+      write,
+      async hasArrived(added) {
+        const artworks = await fetchArtworks(category);
+        const found = artworks && addedAmong(artworks, added);
+        if (found) memory.found.set(mainKey, { image_id: found.id, image_link: found.image_link });
+        return artworks && found !== undefined;
+      },
+      failure: FAILURE,
+    });
   }
 
   async function send(key: number) {
     if (slotOf(pictures, key)?.image_id === undefined) {
       let isSent = false;
-      const sent = await once({
-        part: key,
-        content: key,
-        write() {
-          isSent = true;
-          return post(key);
-        },
-        hasArrived: () => hasArrived(key),
-        failure: FAILURE,
-      });
+      const write = () => {
+        isSent = true;
+        return post(key);
+      };
+      const sent = await (key === mainKey
+        ? add(write)
+        : once({ part: key, content: key, write, hasArrived: () => hasArrived(key), failure: FAILURE }));
       if (!sent) {
         if (!isAnswering) change((now) => inDoubt(now, key));
         return false;
@@ -136,16 +142,11 @@ export async function saveArtwork({ once, written, memory, onChange, onProgress,
     return true;
   }
 
-  if (pictures.main.image_id === undefined) {
-    // An older artwork of the same name would be taken for this one if its answer got lost.
-    memory.known ??= await fetchArtworks(category);
-    if (!memory.known) return accepted(undefined, FAILURE);
-  }
-
   const content = JSON.stringify(written);
   if (isToBeSent(pictures.main) || memory.saved !== content) {
     if (!(await send(mainKey))) return false;
     memory.saved = content;
+    its.onStored();
   }
   // First, as what is sent from now on could be taken for them.
   for (const slot of pictures.leaving.filter(({ image_id }) => image_id === undefined)) {
