@@ -81,6 +81,14 @@ test('a report is stored, once, also when the client has completed the job meanw
   await writeReport(page);
   await market.patchRow('orders', HALL, { order_status: 6 });
   await openPanel(page, market, 5005);
+  await writeReport(page);
+  await market.patchRow('orders', 5005, { order_status: 6 });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('This project is officially complete.')).toBeVisible();
+  await button(page, 'Done').click();
+  await button(page, 'Not Now').click();
+  await expect(page.getByRole('button', { name: 'hall.png' })).toBeVisible();
+
   await openPanel(page, market);
   await button(page, 'Finish Your Report').click();
   await expect(page.getByRole('radio', { name: '4 stars' })).toBeChecked();
@@ -93,7 +101,7 @@ test('a report is stored, once, also when the client has completed the job meanw
   await expect(page.getByText('Your report has been saved.')).toBeVisible();
   await button(page, 'Done').click();
   await expect(page.getByRole('button', { name: 'hall.png' })).toBeVisible();
-  expect(await sent(market)).toEqual({ reports: 1, notices: 0 });
+  for (const order of [HALL, 5005]) expect(await sent(market, order)).toEqual({ reports: 1, notices: 0 });
   expect(await market.requests('updateOrderStatus')).toEqual([]);
 });
 
