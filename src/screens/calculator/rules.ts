@@ -22,9 +22,11 @@ export interface Answers {
   /** The square that the seller's price is for. */
   pricingBasis: keyof typeof PER_SQUARE_METRE;
   basisPrice: string;
-  /** Of the figures. The price itself is in Australian dollars. */
+  /** Of the figures. The price itself is in the seller's own. */
   currency: string;
 }
+
+export const ownCurrency = (seller: SellerDetails | undefined) => seller?.currency || 'AUD';
 
 const isUnit = (unit: string): unit is Answers['unit'] => unit in inMetres;
 
@@ -37,7 +39,7 @@ export function answersOf(seller: SellerDetails | undefined, order: OrderDetails
     coverageArea: 100,
     pricingBasis: 'metre',
     basisPrice: textOf(seller?.price_per_sqrm),
-    currency: seller?.currency || 'AUD',
+    currency: ownCurrency(seller),
   };
 }
 
@@ -68,7 +70,7 @@ export const pricePerSquareMetre = ({ basisPrice, pricingBasis }: Answers) =>
 const commissionCalculator = (total: Money, currency: string) =>
   hasSlabs(currency) ? checkCommissionSlabs(Number(total), currency) : 20;
 
-/** `rate` is what an Australian dollar is worth in the chosen currency. */
+/** `rate` is what the seller's own currency is worth in the chosen one. */
 export function getPriceValue(answers: Answers, rate: number): Figures {
   const convertedAmount = rounded(paintedArea(answers) * rate);
   const total = pricePerSquareMetre(answers).times(convertedAmount);

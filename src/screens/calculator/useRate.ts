@@ -1,12 +1,16 @@
 import { convertCurrency } from '@/core/helpers';
 import { useLoad } from '@/core/hooks';
+import { useSeller } from '@/core/store';
 
-/** What an Australian dollar is worth in a currency. Missing until that is known. */
+import { ownCurrency } from './rules';
+
+/** What the seller's own currency is worth in another. Missing until that is known. */
 export function useRate(currency: string) {
-  const isAustralian = currency === 'AUD';
-  const { data, state, reload } = useLoad(() => convertCurrency(1, 'AUD', currency).catch(() => undefined), {
-    of: currency,
-    when: !isAustralian,
+  const own = useSeller(ownCurrency);
+  const isOwn = currency === own;
+  const { data, state, reload } = useLoad(() => convertCurrency(1, own, currency).catch(() => undefined), {
+    of: [own, currency],
+    when: !isOwn,
   });
-  return { rate: isAustralian ? 1 : data, state, reload };
+  return { rate: isOwn ? 1 : data, state, reload };
 }
