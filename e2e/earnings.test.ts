@@ -10,6 +10,31 @@ async function choose(page: Page, field: string, day: string) {
   await button(page, 'Confirm').click();
 }
 
+test('payments don’t wait for an exchange rate, and without one they have no total', async ({
+  page,
+  market,
+}) => {
+  const rates = /\/services\/rates\//;
+  const open = () => market.link('https://seller.quellary.test/transactions');
+  const [{ seller_id }] = await market.rows('payments');
+  const foreign = { seller_id, order_id: 5005, amount: 150_000, currency: 'JPY', is_approved: 1 };
+  await market.addRow('payments', { ...foreign, payment_date: '2030-01-05 09:00:00' });
+  let answer = () => {};
+  await page.route(rates, async (route) => {
+    await new Promise<void>((answered) => (answer = answered));
+    await route.abort();
+  });
+  await enter(page);
+  await open();
+  await expect(page.getByText('JPY 150,000.00')).toBeVisible();
+  await expect(page.getByText('–', { exact: true })).toBeVisible();
+  answer();
+  await page.unroute(rates);
+  await page.goBack();
+  await open();
+  await expect(page.getByText(/^\$\d\d,/)).toBeVisible();
+});
+
 test('the total is that of the payments below it, whatever becomes of a search by date', async ({
   page,
   market,

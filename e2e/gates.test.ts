@@ -134,9 +134,19 @@ test('on pay as you go an order is bought, unless it lies outside the package', 
 
 test('an enquiry with a high budget waits for the signed agreement', async ({ page, market }) => {
   await market.patchSeller(ARTIST, { activate_date: '2025-01-01 00:00:00', new_platform_agreement: 0 });
+  // Only the rate tells how high it is.
+  await market.patchRow('orders', ORDER, { job_budget: 2500, job_currency: 'USD' });
+  const rates = /\/services\/rates\//;
+  await page.route(rates, (route) => route.abort());
   await enter(page);
+  const asked = page.waitForRequest(/rates\/USD/);
   await market.openOrder(ORDER);
+  await asked;
+  await expect(messageBox(page)).toBeVisible();
   const dialog = page.getByRole('dialog', { name: 'Platform Agreement' });
+  await expect(dialog).toBeHidden();
+  await page.unroute(rates);
+  await comeBack(page);
   await dialog.getByRole('button', { name: 'Agree' }).click();
   await expect(page.getByRole('alert')).toContainText('Signature is missing.');
   await page.keyboard.press('Escape');

@@ -1,7 +1,8 @@
 import { dayjs, serverDate } from '@/core/dates';
-import { fetchConvertedBudget } from '@/core/helpers';
+import { convertCurrency } from '@/core/helpers';
 import type { OrderDetails, SellerDetails } from '@/core/records';
 
+import { money } from './money';
 import { isSoldArtwork, usesOffers } from './orderFacts';
 import { SubscriptionRole } from './tiers';
 
@@ -34,14 +35,15 @@ const AGREEMENT_SINCE = dayjs('2024-01-01T00:00:00Z');
 
 export const hasSignedAgreement = (seller: Seller) => String(seller?.new_platform_agreement) === '1';
 
-/** Whether the seller has to sign the agreement on orders with a high budget before working on this one. */
+/**
+ * Whether the seller has to sign the agreement on orders with a high budget before working on this one. Fails while
+ * nobody can tell what the budget is worth.
+ */
 export async function mustSignAgreement(seller: Seller, order: OrderDetails | undefined) {
   if (!order || !seller || seller.subscription_role !== SubscriptionRole.green) return false;
   if (hasSignedAgreement(seller) || order.is_wc_order === 1) return false;
   if (!serverDate(seller.activate_date)?.isAfter(AGREEMENT_SINCE)) return false;
   const { job_budget: budget, job_currency: currency } = order;
   if (!budget) return false;
-  const inAud =
-    !currency || currency === 'AUD' ? budget : await fetchConvertedBudget(budget, currency, 'AUD');
-  return Number(inAud) >= HIGH_BUDGET;
+  return (await convertCurrency(Number(money(budget)), currency, 'AUD')) >= HIGH_BUDGET;
 }

@@ -1,6 +1,7 @@
 import * as links from '@/device/links';
+import { storage } from '@/device/storage';
 
-import { currencyCountryData, fetchConvertedBudget, openOrTell, parseArtURL, returnFormattedAmount } from '.';
+import { convertCurrency, currencyCountryData, openOrTell, parseArtURL, returnFormattedAmount } from '.';
 
 test.each([
   [999, '999'],
@@ -39,31 +40,48 @@ test('currencies come in the order of their countries', () => {
   expect(codes.join(' ')).toBe('USD EUR CAD NZD GBP INR JPY CHF MXN SGD AED');
 });
 
-describe('converting a budget', () => {
+describe('converting', () => {
   const answer = jest.fn();
+  const rates = (its: object) => ({ ok: true, json: async () => ({ rates: its }) });
 
   beforeEach(() => {
     answer.mockReset();
     global.fetch = answer;
-    jest.spyOn(console, 'log').mockImplementation(() => {});
   });
 
-  test('asks once for the rates of a currency', async () => {
-    answer.mockResolvedValue({ ok: true, json: async () => ({ rates: { AUD: 1.5, EUR: null } }) });
-    const both = [fetchConvertedBudget(100, 'USD', 'AUD'), fetchConvertedBudget('20', 'USD', 'AUD')];
+  test('asks once for the rates of a currency, and for none where there is nothing to convert', async () => {
+    answer.mockResolvedValue(rates({ AUD: 1.5, EUR: null }));
+    const both = [convertCurrency(100, 'USD', 'AUD'), convertCurrency(20, 'USD', 'AUD')];
     expect(await Promise.all(both)).toEqual([150, 30]);
-    expect(await fetchConvertedBudget(100, 'USD', 'XXX')).toBe(100);
-    expect(await fetchConvertedBudget(100, 'USD', 'EUR')).toBe(100);
+    await expect(convertCurrency(100, 'USD', 'XXX')).rejects.toThrow('No rate from USD to XXX');
+    await expect(convertCurrency(100, 'USD', 'EUR')).rejects.toThrow();
+    expect(answer).toHaveBeenCalledTimes(1);
+    expect(await convertCurrency(100, 'NZD', 'NZD')).toBe(100);
+    expect(await convertCurrency(100, null, 'AUD')).toBe(100);
     expect(answer).toHaveBeenCalledTimes(1);
   });
 
-  test('gives the amount back when the service fails, and asks again the next time', async () => {
+  test('fails without a rate, asks again the next time, and has the last ones when the service is away', async () => {
+    const clock = jest.spyOn(Date, 'now');
     answer.mockRejectedValueOnce(new Error('offline'));
-    expect(await fetchConvertedBudget(100, 'GBP', 'AUD')).toBe(100);
+    await expect(convertCurrency(100, 'GBP', 'AUD')).rejects.toThrow('offline');
     answer.mockResolvedValueOnce({ ok: false, status: 503 });
-    expect(await fetchConvertedBudget(100, 'GBP', 'AUD')).toBe(100);
-    answer.mockResolvedValueOnce({ ok: true, json: async () => ({ rates: { AUD: 2 } }) });
-    expect(await fetchConvertedBudget(100, 'GBP', 'AUD')).toBe(200);
+    await expect(convertCurrency(100, 'GBP', 'AUD')).rejects.toThrow('503');
+    answer.mockResolvedValueOnce(rates({ AUD: 2 }));
+    expect(await convertCurrency(100, 'GBP', 'AUD')).toBe(200);
+
+    clock.mockReturnValue(Date.now() + 2 * 60 * 60 * 1000);
+    answer.mockRejectedValueOnce(new Error('offline'));
+    expect(await convertCurrency(100, 'GBP', 'AUD')).toBe(200);
+    answer.mockResolvedValueOnce(rates({ AUD: 3 }));
+    expect(await convertCurrency(100, 'GBP', 'AUD')).toBe(300);
+    clock.mockRestore();
+  });
+
+  test('has them also after the app was ended', async () => {
+    await storage.set('rates/CHF', '{"AUD":1.7}');
+    answer.mockRejectedValueOnce(new Error('offline'));
+    expect(await convertCurrency(10, 'CHF', 'AUD')).toBe(17);
   });
 
   test('waits for no service that never answers', async () => {
@@ -72,8 +90,8 @@ describe('converting a budget', () => {
     answer.mockImplementation(
       (_, init) => new Promise((_answer, fail) => init?.signal?.addEventListener('abort', fail)),
     );
-    const converted = fetchConvertedBudget(100, 'CAD', 'AUD');
+    const converted = convertCurrency(100, 'CAD', 'AUD');
     patience.abort();
-    expect(await converted).toBe(100);
+    await expect(converted).rejects.toBeDefined();
   });
 });

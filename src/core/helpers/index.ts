@@ -1,8 +1,8 @@
 export { capitalised } from './capitalised';
 export { copyAndTell } from './copyAndTell';
+export { convertCurrency } from './convertCurrency';
 export { currencyCountryData } from './currencyCountryData';
 export { dial } from './dial';
-export { convertCurrency, fetchConvertedBudget } from './fetchConvertedBudget';
 export { helpPage, openHelpArticle } from './helpArticle';
 export { openIntercomArticle, openIntercomCollection, openSupport } from './helpCentre';
 export { inOnePiece } from './inOnePiece';

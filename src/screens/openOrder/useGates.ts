@@ -1,6 +1,9 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useLoad } from '@/core/hooks';
 import { useSeller, useStore } from '@/core/store';
 import { orderNeedsCard } from '@/domain/cardOnFile';
-import { isOutsideMembership } from '@/domain/orderAccess';
+import { isOutsideMembership, mustSignAgreement } from '@/domain/orderAccess';
 import { isArchived, isSoldArtwork } from '@/domain/orderFacts';
 import { isPayoutAccountReady } from '@/domain/payoutAccount';
 
@@ -12,7 +15,7 @@ import { useStoredState } from './useStoredState';
  * What the client has paid, and what holds the seller back. Everything is worked out from the records as they
  * are now, so that a gate opens and closes with whatever it depends on.
  */
-export function useGates({ order, offers, invoices, state }: Records, dummyOrder: boolean) {
+export function useGates({ order, asOf, offers, invoices, state }: Records, dummyOrder: boolean) {
   const seller = useSeller();
   const documents = [...(offers.data ?? []), ...(invoices.data ?? [])];
   const buyerPaymentList = paidDocuments(documents);
@@ -20,16 +23,25 @@ export function useGates({ order, offers, invoices, state }: Records, dummyOrder
   // Without its offers an order is ready only if no payment could have opened it.
   const isReady = order !== undefined && (offers.data !== undefined || state === 'there');
 
+  const paid = hasPaid || isSoldArtwork(order);
+  const isUnpaid = isReady && !paid;
+  // It may need an exchange rate, and is decided as soon as there is one.
+  const agreement = useLoad(() => mustSignAgreement(seller, order), { when: isUnpaid });
+  const decide = useEffectEvent(() => void agreement.reload());
+  useEffect(() => decide(), [asOf]);
+
   const gates = {
     isReady,
     isStripeAccountCompleted: useStore(isPayoutAccountReady),
     showPaymentSubscriptionBlock:
       isReady && isOutsideMembership(seller, order, { paid: hasPaid, dummyOrder }),
     showCreditCardBlock: orderNeedsCard(seller, order),
+    mustSign: isUnpaid && agreement.data === true,
+    closeAgreement: () => agreement.change(() => false),
   };
   useStoredState(order, {
     isSuspended: gates.showPaymentSubscriptionBlock,
     canCall: isReady && gates.isStripeAccountCompleted && !gates.showCreditCardBlock && !isArchived(order),
   });
-  return { ...gates, documents, buyerPaymentList, paid: hasPaid || isSoldArtwork(order) };
+  return { ...gates, documents, buyerPaymentList, paid };
 }

@@ -54,7 +54,5 @@ export function useRecords(orderId: Id, createdDate: string | undefined) {
         tell(({ invoices }) => (invoices ? { invoices: next(invoices) } : {})),
     },
     sale: data.sale,
-    mustSign: data.mustSign ?? false,
-    closeAgreement: () => tell({ mustSign: false }),
   };
 }

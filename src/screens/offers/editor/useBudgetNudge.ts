@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { convertCurrency } from '@/core/helpers';
-import type { Amount } from '@/core/records';
+import type { Offer, OrderDetails } from '@/core/records';
 import { getState } from '@/core/store';
 import { compareMoney, money, total as sum } from '@/domain/money';
 import type { Price } from '@/screens/documents';
@@ -11,13 +11,18 @@ import { countOf, offerId } from '../counts';
 
 import type { OfferTerms, Records } from './rules/terms';
 
-async function fetchConvertedBudget(amount: Amount, from: string, to: string) {
-  if (!from || !to || from === to) return amount;
+type Sum = Pick<Offer, 'total' | 'currency'>;
+
+/** Without an exchange rate nobody can tell, and no advice is better than a wrong one. */
+async function isUnderBudget(offers: Sum[], { job_budget, job_currency }: OrderDetails) {
   try {
-    return await convertCurrency(Number(money(amount)), from, to);
+    const prices = offers.map(({ total, currency }) =>
+      convertCurrency(Number(money(total)), currency, job_currency),
+    );
+    return compareMoney(sum(await Promise.all(prices)), job_budget) < 0;
   } catch (error) {
     console.log('Error converting budget:', error);
-    return amount;
+    return false;
   }
 }
 
@@ -37,14 +42,8 @@ export function useBudgetNudge({ price, currency, terms, records }: Asked) {
   const checkCurrencyConversion = useEffectEvent(async () => {
     const check = ++newest.current;
     const { order, offers } = records;
-    const budgetCurrency = order.job_currency ?? '';
     const others = offers.filter((offer) => countOf(offer) !== terms.number);
-    const prices = [...others, { total, currency }].map((offer) =>
-      fetchConvertedBudget(offer.total ?? 0, offer.currency ?? '', budgetCurrency),
-    );
-    const isLow = money(total).eq(0)
-      ? false
-      : compareMoney(sum(await Promise.all(prices)), order.job_budget) < 0;
+    const isLow = !money(total).eq(0) && (await isUnderBudget([...others, { total, currency }], order));
     if (check !== newest.current) return;
     if (isLow && !showBudgetNudge) {
       const { sellerDetails } = getState();

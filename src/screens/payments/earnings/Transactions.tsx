@@ -19,7 +19,7 @@ const FILTER = 'transactions_filter_actionsheet';
 
 /** Every payment that the seller's clients have made, and what they come to. */
 export function Transactions() {
-  const { data, show, ...load } = useEarnings();
+  const { list, total, show, ...load } = useEarnings();
   const isMenuAsked = useStore((state) => state.showTransactionsActionSheet);
 
   useEffect(() => {
@@ -29,12 +29,12 @@ export function Transactions() {
 
   return (
     <>
-      {data ? (
+      {list ? (
         <>
           <View style={styles.header}>
             <Text style={layoutStyles.regularTxtSmall}>Total Earnings</Text>
             <Text adjustsFontSizeToFit numberOfLines={1} style={styles.total}>
-              {data.total}
+              {total ?? '–'}
             </Text>
           </View>
           <IconButton
@@ -48,8 +48,8 @@ export function Transactions() {
             <View style={[styles.card, styles.cut]}>
               <ListScreen
                 {...load}
-                data={data.payments}
-                view={`${data.dates.start} ${data.dates.end}`}
+                data={list.payments}
+                view={`${list.dates.start} ${list.dates.end}`}
                 // Two parts of an order that were paid together have nothing else to tell them apart.
                 idOf={(payment, place) => payment.id ?? `${payment.order_id} ${place}`}
                 render={(payment) => <TransactionBlock item={payment} />}
@@ -76,7 +76,7 @@ export function Transactions() {
         {(_, close) => (
           <>
             <SheetClose onPress={() => void close()} />
-            {data && <DateFilter shown={data.dates} show={show} close={() => void close()} />}
+            {list && <DateFilter shown={list.dates} show={show} close={() => void close()} />}
           </>
         )}
       </Sheet>
