@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
 import { actions, store } from '@/core/store';
 import { OverlayLayer } from '@/widgets/overlay';
@@ -79,4 +80,39 @@ test('what a payout page hands back counts once', async () => {
   expect(written).toHaveLength(1);
   expect(screen.queryByText(FAILED)).toBeNull();
   expect(screen.getByRole('button', { name: 'Stripe Dashboard' })).toBeTruthy();
+});
+
+test('an account that was given up is replaced, even if only the answer got lost', async () => {
+  let isGone = false;
+  const asked: string[] = [];
+  const fail = jest.spyOn(ShowMessage, 'message');
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address) => {
+    asked.push(String(address).split('/').filter(Boolean).at(-1)!);
+    if (asked.at(-1) === 'reset_stripe_account') throw new Error('offline');
+    const record = isGone
+      ? { ...complete, stripe_account_id: null, stripe_details_submitted: null }
+      : complete;
+    const result = asked.at(-1) === 'get_seller_details' ? [record] : { url: 'https://pay.test' };
+    return { ok: true, status: 200, text: async () => JSON.stringify({ success: true, result }) } as Response;
+  });
+  actions.doSeller([complete as SellerDetails]);
+  render(
+    <Provider store={store}>
+      <ConnectStripe source="accounts-reconnect" />
+    </Provider>,
+  );
+  const press = () =>
+    act(async () => {
+      fireEvent.press(screen.getByRole('button', { name: 'Opt For Faster Payout (Stripe)' }));
+      await new Promise((settled) => setTimeout(settled, 20));
+    });
+
+  await press();
+  expect(fail).toHaveBeenCalledWith('Some Error has occured. Please try again.');
+  expect(asked).not.toContain('connect_stripe_account');
+  fail.mockClear();
+  isGone = true;
+  await press();
+  expect(asked).toContain('connect_stripe_account');
+  expect(fail).not.toHaveBeenCalled();
 });

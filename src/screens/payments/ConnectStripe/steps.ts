@@ -59,16 +59,19 @@ export async function openStripeDashboard(block: Block) {
   openPage(block, reply, { title: 'Stripe Dashboard' });
 }
 
+const hasAccount = () => Boolean(getSeller()?.stripe_account_id);
+
 /** Gives the account up and begins a new one, which pays out faster. */
 export async function handleResetStripe(block: Block) {
   track(block, 'reset_stripe_account');
   const reply = await ApiCall.resetStripe();
-  if (!reply?.data?.success) ShowMessage.message('Some Error has occured. Please try again.');
+  const isReset = reply?.data?.success === true;
+  // Only the record tells what became of it where the answer got lost.
+  if (!isReset) await getSellerDetails();
+  if (!isReset && hasAccount()) ShowMessage.message('Some Error has occured. Please try again.');
   // The old account is gone, whether or not the new one could be begun.
   else if (!(await connectStripeApiCall(block))) await getSellerDetails();
 }
-
-const hasAccount = () => Boolean(getSeller()?.stripe_account_id);
 
 /** The link had expired before the seller was through. */
 export async function handleStripeFailed(block: Block) {
