@@ -15,7 +15,7 @@ export { SummaryButton } from './form/SummaryButton';
 export { DeleteDocument, type Deletion } from './DeleteDocument';
 export { NoInvoiceQuote } from './NoInvoiceQuote';
 export * from './rules/changes';
-export { followPayment, isPaid, makeTotal, unequal, withShares, type PaymentRow } from './rules/payments';
+export { followPayment, makeTotal, unequal, withShares, type PaymentRow } from './rules/payments';
 export { priceOf, type Kind, type Price, type Terms } from './rules/price';
 export { isSameButName, rowText, traceOf, type Trace } from './rules/unsaved';
 export { lineOf, newKey, paymentOf, type Changed, type Written } from './rules/written';

@@ -8,7 +8,7 @@ import type {
   PaymentPart,
 } from '@/core/records';
 import { compareMoney, money, toCents, total } from '@/domain/money';
-import { isThroughEscrow } from '@/domain/payments';
+import { isHeld, isPaid, isThroughEscrow } from '@/domain/payments';
 
 function listIn<Row>(text: string | null | undefined): Row[] | null {
   try {
@@ -54,16 +54,15 @@ export interface PaymentRequest {
 
 /** The request for money that the client has paid and the marketplace still holds. */
 export function releaseRequest(offer: Offer): PaymentRequest | undefined {
-  const isHeld =
-    paymentsOf(offer).length > 0 && offer.offer_deposits?.some(({ is_approved }) => is_approved === 0);
-  return isHeld ? { kind: 'release', offer, paymentPending: [] } : undefined;
+  const mayBeReleased = paymentsOf(offer).length > 0 && offer.offer_deposits?.some(isHeld);
+  return mayBeReleased ? { kind: 'release', offer, paymentPending: [] } : undefined;
 }
 
 /** The request for the rest of an offer, on the way by which the client has begun to pay. */
 export function balanceRequest(offer: Offer): PaymentRequest | undefined {
   const balance = clientBalance(offer);
   if (!balance.gt(0)) return undefined;
-  const paymentPending = (offer.offer_deposits ?? []).filter(({ is_approved }) => is_approved === null);
+  const paymentPending = (offer.offer_deposits ?? []).filter((part) => !isPaid(part));
   const throughEscrow = paymentsOf(offer).some(isThroughEscrow);
   if (throughEscrow && paymentPending.length) return { kind: 'stripe', offer, paymentPending };
   return compareMoney(balance, offer.total) === 0

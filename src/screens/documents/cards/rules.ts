@@ -1,5 +1,5 @@
 import type { BuyerPayment, DocumentPayments, PaymentDetail, PaymentPart } from '@/core/records';
-import { isThroughEscrow } from '@/domain/payments';
+import { isPaid, isThroughEscrow } from '@/domain/payments';
 import { paymentsOf, payoutsOf } from '@/screens/openOrder';
 
 /**
@@ -13,7 +13,7 @@ export function clientRows(
   const payments = paymentsOf(document);
   const others = payments.filter((payment) => !isThroughEscrow(payment));
   const through = payments.length > others.length ? (parts ?? []) : [];
-  return [...through, ...others].filter(({ is_approved }) => is_approved !== null);
+  return [...through.filter(isPaid), ...others.filter(({ is_approved }) => is_approved !== null)];
 }
 
 /** What has gone on to the seller. */

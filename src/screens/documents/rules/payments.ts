@@ -9,6 +9,7 @@ import {
   total as sum,
 } from '@/domain/money';
 import type { Money } from '@/domain/money';
+import { isPaid } from '@/domain/payments';
 
 import type { Kind } from './price';
 
@@ -27,10 +28,6 @@ export interface PaymentRow {
 }
 
 type Rows = PaymentRow[];
-
-/** What the client has paid stays as it is, whatever else changes. */
-export const isPaid = ({ is_approved }: Pick<PaymentPart, 'is_approved'>) =>
-  is_approved === 0 || is_approved === 1;
 
 const amountsOf = (rows: Rows) => sum(rows.map(({ amount }) => amount));
 

@@ -2,7 +2,7 @@ import type { Offer } from '@/core/records';
 
 import { choicesOf } from './rules';
 
-const offer = (draft: 0 | 1, through?: (0 | 1 | '0' | null)[], more: Offer = {}): Offer => ({
+const offer = (draft: 0 | 1 | null, through?: (0 | 1 | '0' | null)[], more: Offer = {}): Offer => ({
   offer_items: [{ draft, is_make_an_offer: 1 }],
   buyer_payment_list: through && JSON.stringify(through.map((is_payout_payment) => ({ is_payout_payment }))),
   ...more,
@@ -11,6 +11,11 @@ const offer = (draft: 0 | 1, through?: (0 | 1 | '0' | null)[], more: Offer = {})
 test.each<[string, Offer, string[]]>([
   ['a draft', offer(1), ['submit', 'edit', 'remove']],
   ['a sent offer', offer(0), ['edit', 'attachInvoice', 'attachQuote', 'remove']],
+  [
+    'one that doesn’t say whether it was sent',
+    offer(null),
+    ['edit', 'attachInvoice', 'attachQuote', 'remove'],
+  ],
   ['one paid through escrow', offer(0, [1]), ['edit', 'attachInvoice', 'attachQuote']],
   ['one paid by transfer, too', offer(0, [1, '0']), ['attachInvoice', 'attachQuote']],
   ['one whose payment says nothing', offer(0, [null]), ['attachInvoice', 'attachQuote']],

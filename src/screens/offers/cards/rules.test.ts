@@ -8,6 +8,7 @@ const parts: Offer['offer_deposits'] = [
   { item: 'First', is_approved: 1 },
   { item: 'Second', is_approved: null },
   { item: 'Third', is_approved: 0 },
+  { item: 'Fourth' },
 ];
 const offer = (fields: Offer): Offer => ({
   offer_number: 512,

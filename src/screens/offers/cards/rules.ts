@@ -5,6 +5,7 @@ import { clientRows, payoutRows, type DocumentFacts } from '@/screens/documents'
 import { clientBalance, paymentsOf, payoutsOf } from '@/screens/openOrder';
 
 import { countOf } from '../counts';
+import { isDraft } from '../isDraft';
 
 /** What the seller has still to get; a cent more or less comes from rounding. */
 export function artistBalance(offer: Offer) {
@@ -19,7 +20,7 @@ const grouped = (amount: Amount | undefined) =>
 /** An offer as its card shows it. One without a currency of its own is in the seller's. */
 export const factsOf = (offer: Offer, sellerCurrency: string): DocumentFacts => ({
   title: `Offer - ${offer.offer_number}-${countOf(offer)}`,
-  isDraft: Boolean(offer.offer_items?.[0]?.draft),
+  isDraft: isDraft(offer),
   isOnHold: offer.hold_full_payment === 1,
   currency: offer.currency || sellerCurrency,
   total: grouped(offer.total),

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { OpenDocument, priceOf } from '@/screens/documents';
 import { useTourPlace } from '@/screens/tour';
 
+import { isDraft } from '../isDraft';
 import { OfferSubmittedModal } from '../OfferSubmittedModal';
 
 import { OfferForm } from './OfferForm';
 import { OfferSummary, type Saved } from './OfferSummary';
 import type { Seed } from './rules/open';
-import { isDraft } from './rules/terms';
 import { useOffers } from './useOffers';
 
 interface Props {

@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { SaveBar, type Written } from '@/screens/documents';
 
+import { isDraft } from '../isDraft';
 import { OfferConfirmationModal } from '../OfferConfirmationModal';
 
-import { isDraft } from './rules/terms';
 import { useSaveOffer, type Saving } from './useSaveOffer';
 
 interface Props extends Saving {

@@ -10,7 +10,9 @@ import { isSameButName, saveFirst, traceOf, type DocumentForm, type Opening } fr
 import { ofOrder, useOpenOrder } from '@/screens/openOrder';
 import { Question } from '@/widgets';
 
-import { isDraft, type Listed, type OfferTerms } from './rules/terms';
+import { isDraft } from '../isDraft';
+
+import type { Listed, OfferTerms } from './rules/terms';
 import { trackOffers } from './track';
 import { CONNECT_PAY } from './useSaveOffer';
 

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { PaymentPart } from '@/core/records';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { shownAmount } from '@/domain/money';
+import { isHeld } from '@/domain/payments';
 import { Checkable, TickBox } from '@/widgets/form';
 
 import { AmountLine } from './AmountLine';
@@ -21,7 +22,7 @@ interface Props {
 /** The parts of a document's price, for the seller to tick. */
 export const PartList = ({ parts, picked, billed, currency, receive }: Props) =>
   parts.map((part) => {
-    const { invoice_detail_id: id, item, amount, is_approved } = part;
+    const { invoice_detail_id: id, item, amount } = part;
     const isPicked = picked.has(id);
     return (
       <Checkable
@@ -35,7 +36,7 @@ export const PartList = ({ parts, picked, billed, currency, receive }: Props) =>
         <View style={styles.line}>
           <TickBox ticked={isPicked} />
           <AmountLine label={item ?? ''} currency={currency} amount={amount}>
-            {is_approved === 0 && <Text style={styles.hold}>Hold</Text>}
+            {isHeld(part) && <Text style={styles.hold}>Hold</Text>}
           </AmountLine>
         </View>
         <Text style={[layoutStyles.regularTxtExtraSmall, layoutStyles.textRight]}>

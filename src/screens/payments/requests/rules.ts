@@ -1,5 +1,6 @@
 import type { InvoiceRecord, Offer, PaymentPart } from '@/core/records';
 import { amountText, money, percentOf, toCents, total, type Money } from '@/domain/money';
+import { isHeld } from '@/domain/payments';
 import { paymentsOf } from '@/screens/openOrder';
 
 /** What the client pays for: an offer or, on older orders, an invoice. */
@@ -18,9 +19,7 @@ export const keyOf = (billed: Billed) => ({
 export const referenceOf = (billed: Billed) => `${billed.order_id}-${countOf(billed)}`;
 
 export const heldParts = (billed: Billed) =>
-  ((isOffer(billed) ? billed.offer_deposits : billed.invoice_details) ?? []).filter(
-    ({ is_approved }) => is_approved === 0,
-  );
+  ((isOffer(billed) ? billed.offer_deposits : billed.invoice_details) ?? []).filter(isHeld);
 
 /** What the client still has to pay. */
 export const remainingBalance = (billed: Billed) =>

@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { BuyerPayment, Offer, PaymentPart } from '@/core/records';
-import { isThroughEscrow } from '@/domain/payments';
+import { isHeld, isThroughEscrow } from '@/domain/payments';
 import { showSheet } from '@/widgets/sheet';
 
 import { BankReceipt } from './BankReceipt';
@@ -36,7 +36,7 @@ interface Opened {
 /** What the client has paid at once. */
 export function ClientPayment({ paymentItem, indexToShow, currency, offerItem }: Props) {
   const sheet = useId();
-  const { is_approved, balance_transaction_id, file_url } = paymentItem;
+  const { balance_transaction_id, file_url } = paymentItem;
   const explain = (offer?: Offer) => showSheet(sheet, { payment: paymentItem, offer } satisfies Opened);
   const isOnItsWay =
     isThroughEscrow(paymentItem) || (balance_transaction_id !== '' && balance_transaction_id !== null);
@@ -49,13 +49,13 @@ export function ClientPayment({ paymentItem, indexToShow, currency, offerItem }:
         currency={currency}
         onPress={() => explain()}
       />
-      {offerItem && is_approved === 0 && isOnItsWay && (
+      {offerItem && isHeld(paymentItem) && isOnItsWay && (
         <TrackLink onPress={() => explain(offerItem)} style={styles.track} />
       )}
       <BankReceipt link={file_url} label={`Bank Receipt  ${indexToShow}`} />
       <PaymentSheet<Opened> id={sheet}>
         {({ payment, offer }) =>
-          payment.is_approved === 0 ? (
+          isHeld(payment) ? (
             <HeldPayment payment={payment} currency={currency} offer={offer} />
           ) : (
             <PaymentInfo item={payment.item}>{payment.is_approved === 1 ? RELEASED : PROCESSED}</PaymentInfo>

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { Payment } from '@/core/records';
 import { invoiceQuoteCardStyles as card } from '@/core/theme';
+import { isHeld } from '@/domain/payments';
 import { BadgeCheckFilledIcon } from '@/icons';
 import { Pressable } from '@/widgets';
 
@@ -18,15 +19,15 @@ interface Props {
 
 /** One payment: whose, how it stands and how much it is. */
 export function PaymentRow({ title, payment, currency, onPress }: Props) {
-  const isHeld = payment.is_approved === 0;
+  const isOnHold = isHeld(payment);
   const row = (
     <View style={[card.invoiceQuoteViewItem, styles.row]}>
       <View style={styles.title}>
         <Text style={[card.invoiceQuoteListTitle, styles.name, onPress && styles.explained]}>{title}</Text>
-        {!isHeld && <BadgeCheckFilledIcon width={23} height={23} />}
+        {!isOnHold && <BadgeCheckFilledIcon width={23} height={23} />}
       </View>
       <View style={styles.amount}>
-        <Badge isHeld={isHeld} />
+        <Badge isHeld={isOnHold} />
         <AmountText currency={currency} amount={payment.amount} />
       </View>
     </View>

@@ -1,7 +1,7 @@
 import type { Amount, InvoiceRecord, QuoteRecord } from '@/core/records';
 import { amountText, money, toCents, total } from '@/domain/money';
 import { isPresent } from '@/domain/orderFacts';
-import { isThroughEscrow } from '@/domain/payments';
+import { isHeld, isPaid, isThroughEscrow } from '@/domain/payments';
 import { clientRows, payoutRows, type DocumentFacts } from '@/screens/documents';
 import { paymentsOf, payoutsOf, type PaymentRequest } from '@/screens/openOrder';
 
@@ -50,11 +50,10 @@ export function requestsFor(invoice: InvoiceRecord): { release?: PaymentRequest;
   const payments = paymentsOf(invoice);
   if (!payments.length) return {};
   const parts = invoice.invoice_details ?? [];
-  const unpaid = parts.filter(({ is_approved }) => is_approved === null);
-  const isHeld = parts.some(({ is_approved }) => is_approved === 0);
+  const unpaid = parts.filter((part) => !isPaid(part));
   const isOpen = clientBalance(invoice).gt(0) && payments.some(isThroughEscrow) && unpaid.length > 0;
   return {
-    release: isHeld ? { kind: 'release', offer: invoice, paymentPending: [] } : undefined,
+    release: parts.some(isHeld) ? { kind: 'release', offer: invoice, paymentPending: [] } : undefined,
     balance: isOpen ? { kind: 'stripe', offer: invoice, paymentPending: unpaid } : undefined,
   };
 }

@@ -1,11 +1,10 @@
 import { textOf } from '@/core/helpers';
 import type { Amount, Offer, PaymentPart } from '@/core/records';
 import { amountText } from '@/domain/money';
-import { isThroughEscrow } from '@/domain/payments';
+import { isPaid, isThroughEscrow } from '@/domain/payments';
 import {
   addLine,
   followPayment,
-  isPaid,
   lineOf,
   newKey,
   paymentOf,
@@ -16,7 +15,9 @@ import {
   type Written,
 } from '@/screens/documents';
 
-import { isDraft, type OfferTerms, type Records } from './terms';
+import { isDraft } from '../../isDraft';
+
+import type { OfferTerms, Records } from './terms';
 
 const partOf = (record: PaymentPart, key: number) => ({
   ...paymentOf(record, key),

@@ -2,13 +2,14 @@ import type { OfferBody } from '@/core/api';
 import { dayjs } from '@/core/dates';
 import type { OfferItem, PaymentPart } from '@/core/records';
 import { compareMoney, total } from '@/domain/money';
-import { isThroughEscrow } from '@/domain/payments';
-import { isPaid, makeTotal, priceOf, unequal, type Changed, type Written } from '@/screens/documents';
+import { isPaid, isThroughEscrow } from '@/domain/payments';
+import { makeTotal, priceOf, unequal, type Changed, type Written } from '@/screens/documents';
 
 import { choicesOf } from '../../actions/rules';
+import { isDraft } from '../../isDraft';
 
 import { withPaid } from './open';
-import { isDraft, type OfferTerms, type Records } from './terms';
+import type { OfferTerms, Records } from './terms';
 
 const UNEQUAL = unequal('offer');
 export const FILL_IN = 'Please Fill in all the fields to save Offer';

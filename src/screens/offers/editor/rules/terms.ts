@@ -22,10 +22,6 @@ export interface OfferTerms extends DocumentTerms {
   payments: BuyerPayment[];
 }
 
-/** The client hasn't been sent it. */
-export const isDraft = ({ offer_deposits, offer_items }: Offer) =>
-  (offer_deposits?.[0] ?? offer_items?.[0])?.draft !== 0;
-
 /** `count` is the number of the offer to edit. */
 export function termsOf({ order, offers, seller, summary }: Records, count?: number): OfferTerms {
   const edited = count === undefined ? undefined : offerByCount(offers, count);
