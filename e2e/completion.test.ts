@@ -119,6 +119,22 @@ test('a job counts as completed although nobody heard the server say so', async 
   expect(await sent(market, 5005)).toEqual({ reports: 1, notices: 1 });
 });
 
+test('a job is completed also before its offers have come, and its client told of what is left by then', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.fault({ operation: 'getOffersListV3', delayMs: 1500, times: 2 });
+  await openPanel(page, market);
+  await writeReport(page);
+  await market.client(HALL, 'transfer');
+  await button(page, 'Submit').click();
+  await expect(page.getByText('This project is officially complete.')).toBeVisible();
+  await expect.poll(async () => (await sent(market)).notices).toBe(1);
+  const [{ body }] = await market.requests('completeOrder');
+  expect(body.invoice_list_pending_balance).toMatchObject([{ pending_balance: '0.00' }]);
+});
+
 test('a client is told of a completed job, however late the app hears of it', async ({ page, market }) => {
   await enter(page);
   await openPanel(page, market);

@@ -34,6 +34,8 @@ export interface Records {
   offers: Loaded<Offer>;
   /** Of orders that have no offers yet. */
   invoices: Loaded<InvoiceRecord>;
+  /** Asks for these two alone: a document has changed, or it counts what the client has paid. Nothing when that failed. */
+  refetchDocuments: () => Promise<{ offers: Offer[]; invoices: InvoiceRecord[] } | undefined>;
   /** Of an order that sells a finished artwork. */
   sale: BuyArtSale | undefined;
 }

@@ -70,7 +70,7 @@ const hasSameDocuments = (one: Opened, other: Opened) =>
   usesOffers(one.created_date) === usesOffers(other.created_date) &&
   offerCalls(one).list === offerCalls(other).list;
 
-async function fetchDocuments(order: Opened) {
+export async function fetchDocuments(order: Opened) {
   const { order_id: id, created_date } = order;
   if (!usesOffers(created_date)) {
     const invoices = rowsOf(await ApiCall.getInvoiceFromDashboardOrder(id));

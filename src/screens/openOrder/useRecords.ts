@@ -5,7 +5,7 @@ import { actions, getState, useSeller, useStore } from '@/core/store';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
 
 import type { Loaded } from './context';
-import { loadOrder, type Facts } from './load';
+import { fetchDocuments, loadOrder, type Facts } from './load';
 import { useReturn } from './useReturn';
 
 function clearReload() {
@@ -52,6 +52,11 @@ export function useRecords(orderId: Id, createdDate: string | undefined) {
       reload,
       change: (next: (invoices: InvoiceRecord[]) => InvoiceRecord[]) =>
         tell(({ invoices }) => (invoices ? { invoices: next(invoices) } : {})),
+    },
+    async refetchDocuments() {
+      const found = data.order && (await fetchDocuments(data.order));
+      if (found) tell(found);
+      return found;
     },
     sale: data.sale,
   };

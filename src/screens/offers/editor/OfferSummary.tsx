@@ -9,7 +9,6 @@ import { Menu, showSheet } from '@/widgets/sheet';
 
 import { offerByCount, offerId } from '../counts';
 import { attachOffer, viewOffer } from '../papers';
-import { useOfferList } from '../useOfferList';
 
 import { cutLabel } from './cutLabel';
 import { trackOffers } from './track';
@@ -31,15 +30,14 @@ const ATTACH = 'attach_offer_sheet';
 
 /** What has just been saved, and what can be done with it next. */
 export function OfferSummary({ count, isDraft, price, onEdit, onDone }: Props) {
-  const { orderId } = useOpenOrder();
-  const refetchOfferList = useOfferList();
+  const { orderId, refetchDocuments } = useOpenOrder();
   const track = (action: string) => trackOffers(orderId, count, action);
   const id = offerId(orderId, count);
 
   /** What the app knows may be older than the save. */
   async function withOffer(act: (offer: Offer) => unknown) {
     const isOpen = stillOpen();
-    const offer = offerByCount((await refetchOfferList()) ?? [], count);
+    const offer = offerByCount((await refetchDocuments())?.offers ?? [], count);
     if (!isOpen()) return;
     if (!offer || act(offer) === false) ShowMessage.message(COMMON_FAILURE);
   }

@@ -5,10 +5,10 @@ import { textOf } from '@/core/helpers';
 import { ShowMessage } from '@/core/notices';
 import { colors, layoutStyles } from '@/core/theme';
 import { Heading, type DocumentForm, type Opening } from '@/screens/documents';
+import { useOpenOrder } from '@/screens/openOrder';
 import { Pressable } from '@/widgets';
 
 import { offerId } from '../counts';
-import { useOfferList } from '../useOfferList';
 
 import { FILL_IN } from './rules/saving';
 import type { Listed, OfferTerms } from './rules/terms';
@@ -25,7 +25,7 @@ export function TitleRow({ form, opening, onNameSaved }: Props) {
   const { to } = form.written;
   const { edited, number } = opening.terms;
   const [showSaveNameModal, setShowSaveNameModal] = useState(false);
-  const refetchOfferList = useOfferList();
+  const { refetchDocuments } = useOpenOrder();
   const isChanged = to.trim() !== textOf(edited?.offer_to).trim();
 
   function saveName() {
@@ -58,7 +58,7 @@ export function TitleRow({ form, opening, onNameSaved }: Props) {
           onClose={() => setShowSaveNameModal(false)}
           onSaved={() => {
             setShowSaveNameModal(false);
-            void refetchOfferList();
+            void refetchDocuments();
             onNameSaved();
           }}
         />

@@ -6,7 +6,6 @@ import { useOpenOrder } from '@/screens/openOrder';
 
 import { reloadChat } from '../reloadChat';
 import { useLeadStatus } from '../status/useLeadStatus';
-import { useOfferList } from '../useOfferList';
 
 import type { Saved } from './OfferSummary';
 import type { OfferTerms } from './rules/terms';
@@ -22,9 +21,8 @@ export interface Saving {
 
 export function useSaveOffer({ form, terms, onSaved }: Saving) {
   const { edited, number, currency } = terms;
-  const { isStripeAccountCompleted, dummyOrder, orderId } = useOpenOrder();
+  const { isStripeAccountCompleted, dummyOrder, orderId, refetchDocuments } = useOpenOrder();
   const { quoted } = useLeadStatus();
-  const refetchOfferList = useOfferList();
   const [isDraft, setDraft] = useState(false);
 
   /** What would be sent, unless something is missing: then the seller knows. */
@@ -40,7 +38,7 @@ export function useSaveOffer({ form, terms, onSaved }: Saving) {
       const tracked = count ?? number;
       if (written.currency !== currency) trackCurrencyChange(orderId, tracked, currency, written.currency);
       trackOffers(orderId, tracked, asDraft ? 'Save As Draft' : 'Save and Submit');
-      void refetchOfferList();
+      void refetchDocuments();
       if (count === undefined) return;
 
       ShowMessage.message(

@@ -62,7 +62,7 @@ export function Invoice() {
         <StatusItem
           onNotForMe={() => setNotForMe(true)}
           onComplete={completion.complete}
-          completing={completion.isOpen}
+          completing={completion.busy}
         />
         {Number(order.job_category_id) === CategoryId.mural && (
           // Orders from before there were offers can't show one.

@@ -14,6 +14,7 @@ export const BalanceCard = ({ billed, client, ...card }: Props) => (
   <RequestCard
     {...card}
     what={`balance request ${referenceOf(billed)}`}
+    billed={billed}
     client={client}
     title="Request Remaining Balance"
     intro={`${client} will be notified of your payment request for the remaining balance.`}

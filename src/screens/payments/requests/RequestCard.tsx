@@ -17,14 +17,13 @@ interface Props extends Omit<RequestToClient, 'news'> {
   lacking?: string;
   /** Takes the place of the form once the client has been asked. */
   sent: { title: string; texts: string[] };
-  close: () => void;
   /** What is asked for. */
   children: ReactNode;
 }
 
 /** A request for money to the client. */
 export function RequestCard({ title, intro, label, lacking, sent, close, children, ...request }: Props) {
-  const { ask, busy, isSent } = useRequest({ ...request, news: sent.texts[0] });
+  const { ask, busy, isSent } = useRequest({ ...request, close, news: sent.texts[0] });
   const press = () => (lacking ? ShowMessage.message(lacking) : ask());
 
   return (

@@ -37,6 +37,7 @@ export function RequestRelease({ billed, client, currency, close }: RequestDialo
   return (
     <RequestCard
       what={`release request ${reference}`}
+      billed={billed}
       client={client}
       title="Request to Release Held Payments"
       intro={`${client} will be notified of your request for payments held in escrow to be released.`}

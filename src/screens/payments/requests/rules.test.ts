@@ -1,6 +1,6 @@
 import { amountText } from '@/domain/money';
 
-import { heldParts, keyOf, netOf, referenceOf, remainingBalance, type Billed } from './rules';
+import { heldParts, isUnchanged, keyOf, netOf, referenceOf, remainingBalance, type Billed } from './rules';
 
 const unregistered: Billed = { seller_country: 'australia', is_seller_gst_register: 0, tax: 10 };
 
@@ -35,4 +35,13 @@ test('offers and the invoices of older orders are asked about alike', () => {
   expect([offer, invoice].map(referenceOf)).toEqual(['7-2', '7-1']);
   expect([offer, invoice].map(heldParts)).toEqual([[parts[1]], [parts[1]]]);
   expect([offer, invoice].map(remainingBalance)).toEqual(['749.50', '749.50']);
+
+  const [, ...released] = parts;
+  for (const [billed, field] of [[offer, 'offer_deposits'] as const, [invoice, 'invoice_details'] as const]) {
+    const among = (changes: Billed) => isUnchanged(billed, [{ order_id: 7 }, { ...billed, ...changes }]);
+    expect(among({ invoice_url: 'made.pdf' })).toBe(true);
+    expect(among({ buyer_payment_list: '[{"amount":1500}]' })).toBe(false);
+    expect(among({ [field]: released })).toBe(false);
+    expect(isUnchanged(billed, [])).toBe(false);
+  }
 });

@@ -18,8 +18,16 @@ export const keyOf = (billed: Billed) => ({
 /** How reports name it. */
 export const referenceOf = (billed: Billed) => `${billed.order_id}-${countOf(billed)}`;
 
-export const heldParts = (billed: Billed) =>
-  ((isOffer(billed) ? billed.offer_deposits : billed.invoice_details) ?? []).filter(isHeld);
+const partsOf = (billed: Billed) => (isOffer(billed) ? billed.offer_deposits : billed.invoice_details) ?? [];
+
+export const heldParts = (billed: Billed) => partsOf(billed).filter(isHeld);
+
+/** Whether the client still has the same to pay and to release. */
+export function isUnchanged(billed: Billed, documents: Billed[]) {
+  const now = documents.find((each) => referenceOf(each) === referenceOf(billed));
+  const owed = (its: Billed) => JSON.stringify([its.total, its.buyer_payment_list, partsOf(its)]);
+  return now !== undefined && owed(now) === owed(billed);
+}
 
 /** What the client still has to pay. */
 export const remainingBalance = (billed: Billed) =>

@@ -5,7 +5,10 @@ import { useSend } from '@/core/hooks';
 import { ownPlace, type Place } from '@/core/kept';
 import { createListeners } from '@/core/listeners';
 import { useIsHere } from '@/core/navigation';
-import { ShowMessage } from '@/core/notices';
+import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
+import { useOpenOrder } from '@/screens/openOrder';
+
+import { isUnchanged, type Billed } from './rules';
 
 /** How often clients have been asked for each thing. */
 const asked = new Map<string, number>();
@@ -24,19 +27,23 @@ export const mayHaveBeenAsked = (client: string) =>
 export interface RequestToClient {
   /** As for `useSend`. */
   what: string;
+  /** As the seller sees it. */
+  billed: Billed;
   client: string;
   request: () => Promise<Response<ServerReply> | undefined>;
   /** Takes the place of what the server says when it refuses. */
   refusal?: string;
   /** Says that the client has been asked. */
   news: string;
+  close: () => void;
 }
 
 /**
  * Asks a client for money. A tapped message may take the card away meanwhile: then a notice brings the news, and
  * so does the card if it has been opened anew.
  */
-export function useRequest({ what, client, request, refusal, news }: RequestToClient) {
+export function useRequest({ what, billed, client, request, refusal, news, close }: RequestToClient) {
+  const { refetchDocuments } = useOpenOrder();
   const [send, busy] = useSend(what);
   const times = useSyncExternalStore(subscribe, () => timesAsked(what));
   const [before] = useState(times);
@@ -48,11 +55,25 @@ export function useRequest({ what, client, request, refusal, news }: RequestToCl
     return request();
   }
 
+  /** Nobody is asked for what they have just paid. */
+  async function isStillOwed() {
+    const found = await refetchDocuments();
+    if (!found) ShowMessage.message(COMMON_FAILURE);
+    else if (isUnchanged(billed, [...found.offers, ...found.invoices])) return true;
+    else {
+      close();
+      ShowMessage.message(`The payments have changed meanwhile. Please check them before you ask ${client}.`);
+    }
+    return false;
+  }
+
   const ask = () =>
     send(async () => {
       const underWay = ownPlace<true>(what);
       // The app may have been ended before the answer came.
-      const reply = (await underWay.read()) ? undefined : await requestIn(underWay);
+      const wasUnderWay = await underWay.read();
+      if (!wasUnderWay && !(await isStillOwed())) return;
+      const reply = wasUnderWay ? undefined : await requestIn(underWay);
       underWay.write(undefined);
       if (!isAnswered(reply)) return ShowMessage.message(mayHaveBeenAsked(client));
       if (refusal && !reply.data.success) return ShowMessage.message(refusal);
