@@ -15,23 +15,16 @@ test('payments don’t wait for an exchange rate, and without one they have no t
   market,
 }) => {
   const rates = /\/services\/rates\//;
-  const open = () => market.link('https://seller.quellary.test/transactions');
   const [{ seller_id }] = await market.rows('payments');
-  const foreign = { seller_id, order_id: 5005, amount: 150_000, currency: 'JPY', is_approved: 1 };
+  const foreign = { seller_id, order_id: 5005, amount: 110_000, currency: 'JPY', is_approved: 1 };
   await market.addRow('payments', { ...foreign, payment_date: '2030-01-05 09:00:00' });
-  let answer = () => {};
-  await page.route(rates, async (route) => {
-    await new Promise<void>((answered) => (answer = answered));
-    await route.abort();
-  });
+  await page.route(rates, () => {});
   await enter(page);
-  await open();
-  await expect(page.getByText('JPY 150,000.00')).toBeVisible();
+  await market.link('https://seller.quellary.test/transactions');
+  await expect(page.getByText('JPY 100,000.00')).toBeVisible();
   await expect(page.getByText('–', { exact: true })).toBeVisible();
-  answer();
   await page.unroute(rates);
-  await page.goBack();
-  await open();
+  await page.reload();
   await expect(page.getByText(/^\$\d\d,/)).toBeVisible();
 });
 

@@ -55,6 +55,39 @@ test('a lead moves only where it may, once for two presses, and a failure is tol
   await expect(note).toHaveValue('Gate code 1234');
 });
 
+test('what moves a lead by itself gives way to what the seller chooses', async ({ page, market }) => {
+  await market.patchRow('orders', 5003, { order_status: 1 });
+  await openPanel(page, market, 5003);
+  const answer = async (text: string) => {
+    await page.getByRole('tab', { name: 'Chat' }).click();
+    await page.getByPlaceholder('Type something here...').fill(text);
+    await button(page, 'Send').click();
+    await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  };
+  const choose = async (status: string) => {
+    await button(page, status).click();
+    await expect(button(page, status)).toHaveAttribute('aria-current', 'true');
+  };
+  const hasArrived = async (text: string) =>
+    (await market.rows('messages')).some(({ message }) => message === text);
+
+  // While the lead is moving.
+  await market.fault({ operation: 'updateOrderStatus', delayMs: 2000 });
+  await answer('Hello');
+  await expect.poll(() => statusesSent(market)).toEqual(['2']);
+  await choose('Inactive');
+  expect(await statusesSent(market)).toEqual(['2', '5']);
+
+  // While the message that moves it is on its way.
+  await choose('New');
+  await market.fault({ operation: 'sendMessageV2', delayMs: 2000 });
+  await answer('Are you there?');
+  await choose('Inactive');
+  await expect.poll(() => hasArrived('Are you there?')).toBe(true);
+  await choose('Won');
+  expect(await statusesSent(market)).toEqual(['2', '5', '1', '5', '4']);
+});
+
 test('a lead whose move got lost moves at once when that is pressed again', async ({ page, market }) => {
   await openPanel(page, market, 5003);
   await market.fault({ operation: 'updateOrderStatus', drop: true });

@@ -1,1 +1,2 @@
 export { Invoice } from './panel';
+export { useFollowingStatus } from './status/useFollowingStatus';

@@ -10,7 +10,6 @@ export interface Chat {
   order: OrderDetails | undefined;
   /** The client has paid, or bought the artwork that this order sells. */
   paid: boolean;
-  orderStatus: number | null;
   /** `messageSent` of `useKeywordTips`. */
   closeTips: () => void;
   checkNotificationPermission: () => void;
@@ -24,7 +23,8 @@ export interface Chat {
   hasArrived: (sent: Sent) => Promise<boolean | undefined>;
   /** Loads the first page again. */
   getConversationData: () => Promise<unknown>;
-  setOrderStatus: (status: number) => void;
+  /** A new lead moves on with its first answer. */
+  leadAnswered: () => Promise<unknown>;
 }
 
 /** What the seller sees after a press on send that didn't simply go out. */

@@ -12,7 +12,7 @@ import { sendMessage } from './sendMessage';
 jest.mock('@/core/analytics', () => ({ MixPanelTrack: {} }));
 jest.mock('@/core/api', () => ({
   ...jest.requireActual('@/core/api'),
-  ApiCall: { sendMessageV2: jest.fn(), updateOrderStatus: jest.fn() },
+  ApiCall: { sendMessageV2: jest.fn() },
 }));
 
 const artist: SellerDetails = {
@@ -44,7 +44,6 @@ function press(text: string, chat: Partial<Chat> = {}, rest: Partial<Press> = {}
     orderId: 12,
     order: record,
     paid: false,
-    orderStatus: 2,
     closeTips: () => note('close tips', undefined),
     checkNotificationPermission: () => note('check notifications', undefined),
     rows: [],
@@ -52,7 +51,7 @@ function press(text: string, chat: Partial<Chat> = {}, rest: Partial<Press> = {}
     traceOf: async (message) => ({ ...message, after: 0, alike: 0 }),
     hasArrived: async () => false,
     getConversationData: async () => note('load conversation', undefined),
-    setOrderStatus: (status) => note(`status ${status}`, undefined),
+    leadAnswered: async () => note('lead answered', undefined),
     ...chat,
   };
   const now = () => (closed ? undefined : whole);
@@ -73,10 +72,6 @@ beforeEach(() => {
   track.sendMessageSensitiveInformationContainsNumber = track.sendMessageSensitiveInformation;
   jest
     .mocked(ApiCall.sendMessageV2)
-    .mockReset()
-    .mockImplementation(reply({ success: true }));
-  jest
-    .mocked(ApiCall.updateOrderStatus)
     .mockReset()
     .mockImplementation(reply({ success: true }));
   jest.spyOn(notices.ShowMessage, 'message').mockImplementation((text) => note(`notice ${text}`, undefined));
@@ -161,9 +156,9 @@ test('nothing to say is not sent, a file alone is', async () => {
   ]);
 });
 
-test('the first answer to a lead, step by step', async () => {
+test('an answer to a lead, step by step', async () => {
   const dispatch = jest.spyOn(store, 'dispatch').mockImplementation((action) => note(action.type, action));
-  await press('Hello', { orderStatus: 1 });
+  await press('Hello');
   await settled();
   dispatch.mockRestore();
   expect(journal.filter((line) => line !== 'ORDERS_MESSAGE_DRAFT_LIST')).toEqual([
@@ -173,9 +168,7 @@ test('the first answer to a lead, step by step', async () => {
     'UPDATE_ATTACHMENT_LINKS_ORDER',
     'check notifications',
     'load conversation',
-    'status 2',
-    'notice Order Status Changed to In Conversation',
-    'ORDER_STATUS_CHANGE',
+    'lead answered',
   ]);
 });
 
@@ -231,12 +224,11 @@ test('an answer that comes after the order has closed touches nothing of the nex
     actions.updateAttachmentsLink(next);
     return { status: 200, data: { success: true } };
   });
-  await press('Hello', { orderStatus: 1 });
+  await press('Hello');
   await settled();
   expect(draftOf(12).read()).toBe('');
   expect(getState().attachmentLinksOrder).toEqual(next);
-  expect(ApiCall.updateOrderStatus).toHaveBeenCalledWith(12, 2);
-  expect(journal).toEqual(['event Send Message']);
+  expect(journal).toEqual(['event Send Message', 'lead answered']);
 });
 
 test('a paused account is told apart from a refused message', async () => {

@@ -5,7 +5,7 @@ import { priceOf, type DocumentForm, type Written } from '@/screens/documents';
 import { useOpenOrder } from '@/screens/openOrder';
 
 import { reloadChat } from '../reloadChat';
-import { useLeadStatus } from '../status/useLeadStatus';
+import { useFollowingStatus } from '../status/useFollowingStatus';
 
 import type { Saved } from './OfferSummary';
 import type { OfferTerms } from './rules/terms';
@@ -22,7 +22,7 @@ export interface Saving {
 export function useSaveOffer({ form, terms, onSaved }: Saving) {
   const { edited, number, currency } = terms;
   const { isStripeAccountCompleted, dummyOrder, orderId, refetchDocuments } = useOpenOrder();
-  const { quoted } = useLeadStatus();
+  const { quoted } = useFollowingStatus();
   const [isDraft, setDraft] = useState(false);
 
   /** What would be sent, unless something is missing: then the seller knows. */

@@ -20,7 +20,7 @@ import { useMark } from '@/widgets/spotlight';
 import { OfferView } from '../editor';
 import { StatusItem } from '../status/StatusItem';
 import { useCompletion } from '../status/useCompletion';
-import { useLeadStatus } from '../status/useLeadStatus';
+import { useFollowingStatus } from '../status/useFollowingStatus';
 
 import { CalculatorLink } from './CalculatorLink';
 import { NotInterestedModal } from './NotInterestedModal';
@@ -33,7 +33,7 @@ export function Invoice() {
   const { order, state, reload, offers } = useOpenOrder();
   const isOlder = !usesOffers(order?.created_date);
   const documents = useDocuments();
-  const { quoted } = useLeadStatus();
+  const { quoted } = useFollowingStatus();
   const olderEditor = useOlderEditor(documents, quoted);
   const editor = useEditor();
   const completion = useCompletion(isOlder ? [documents.quote, documents.invoice] : [offers]);

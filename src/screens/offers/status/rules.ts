@@ -13,6 +13,9 @@ export function mayMove(from: number, to: number) {
   return to === StatusId.inactive ? from !== StatusId.completed : (sources[to] ?? []).includes(from);
 }
 
+/** Whether the seller has left a lead where it stood. One that they have answered is in conversation by itself. */
+export const isUntouched = (before: number, now: number) => now === before || now === StatusId.inConversation;
+
 /** An offer says that the lead has been quoted, wherever it stood before, unless it has come further. */
 export const becomesQuoted = (status: number) =>
   status !== StatusId.quoted && status !== StatusId.won && !isCompleted(status);

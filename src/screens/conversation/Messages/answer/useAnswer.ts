@@ -1,5 +1,6 @@
 import { useRef, useSyncExternalStore } from 'react';
 
+import { useFollowingStatus } from '@/screens/offers';
 import { useOpenOrder } from '@/screens/openOrder';
 
 import { useSendMessage } from '../../sending';
@@ -10,14 +11,14 @@ import type { TipHandle } from './Tip';
 
 /** How what the seller writes in the open order is sent. The text itself is left to those who draw it. */
 export function useAnswer(conversation: Conversation) {
-  const { orderId, order, paid, changeOrder } = useOpenOrder();
+  const { orderId, order, paid } = useOpenOrder();
+  const { answered } = useFollowingStatus();
   const tip = useRef<TipHandle>(null);
 
   const sending = useSendMessage({
     orderId,
     order,
     paid,
-    orderStatus: order?.order_status ?? null,
     closeTips: () => tip.current?.messageSent(),
     checkNotificationPermission: () => void checkNotificationPermission(order),
     showPosted: conversation.showPosted,
@@ -25,7 +26,7 @@ export function useAnswer(conversation: Conversation) {
     traceOf: conversation.traceOf,
     hasArrived: conversation.hasArrived,
     getConversationData: () => conversation.loadNewest(),
-    setOrderStatus: (order_status) => changeOrder({ order_status }),
+    leadAnswered: answered,
   });
   return { tip, sending };
 }
