@@ -87,6 +87,22 @@ test('a note is the last one that was written, however late the one before arriv
   expect(stored.seller_notes).toBe('Ring on Friday');
 });
 
+test('a note that was written elsewhere is shown before it is replaced', async ({ page, market }) => {
+  const stored = async () =>
+    (await market.rows('orders')).find(({ order_id }) => order_id === 5004)!.seller_notes;
+  await enter(page);
+  await market.openOrder(5004);
+  await press(page, 'Private note');
+  await page.getByLabel('Note', { exact: true }).fill('Ring at noon');
+  await market.patchRow('orders', 5004, { seller_notes: 'Gate code 4321' });
+  await press(page, 'Add Note');
+  await expect(page.getByText('saving replaces it: Gate code 4321')).toBeVisible();
+  expect(await stored()).toBe('Gate code 4321');
+  await press(page, 'Add Note');
+  await expect(page.getByText('Note has been added successfully.')).toBeVisible();
+  expect(await stored()).toBe('Ring at noon');
+});
+
 test('a meeting is listed although the line was down before, and a new one outlives the app', async ({
   page,
   market,

@@ -39,17 +39,39 @@ export function AddNotesModal({ notesModalOff }: Props) {
   const opened = useEffectEvent(() => track('view', before));
   useEffect(() => opened(), []);
 
+  async function readNote() {
+    const orders = rowsOf(await ApiCall.getOrderDetails(orderId));
+    return orders && textOf(orders[0]?.seller_notes);
+  }
+
   async function formSubmit(once: Once) {
+    let known = form.saved.note;
+    let newer: string | undefined;
     const saved = await once({
       content: note,
+      trace: note,
       isRepeatable: true,
-      write: () => ApiCall.updateSellerOrderNotes(orderId, { seller_notes: note }),
-      async hasArrived() {
-        const orders = rowsOf(await ApiCall.getOrderDetails(orderId));
-        return orders && textOf(orders[0]?.seller_notes) === note;
+      async write() {
+        // Where nobody can tell, the note is worth more than the check.
+        const now = await readNote();
+        if (now && now !== known && now !== note) newer = now;
+        return newer
+          ? { status: 200, data: { success: false } }
+          : ApiCall.updateSellerOrderNotes(orderId, { seller_notes: note });
       },
+      async hasArrived(sent) {
+        const now = await readNote();
+        return now === undefined ? undefined : now === sent;
+      },
+      onArrival: (sent) => void (known = sent),
+      refusal: () => (newer ? '' : undefined),
     });
     track('update', note);
+    if (newer) {
+      changeOrder({ seller_notes: newer });
+      form.check({ note: `This was written elsewhere meanwhile, and saving replaces it: ${newer}` });
+      return;
+    }
     if (!saved) return;
     changeOrder({ seller_notes: note });
     form.markSaved({ note });
