@@ -1,4 +1,4 @@
-import { amountText, compareMoney, percentOf, readAmount, shownAmount, total } from './money';
+import { amountText, compareMoney, percentOf, readAmount, shownAmount, total, typedMoney } from './money';
 
 test.each([
   ['12,50', '12.5'],
@@ -18,6 +18,17 @@ test.each([
   ['12 AUD', null],
 ])('"%s" is read as %s', (typed, expected) => {
   expect(readAmount(typed)?.toFixed() ?? null).toBe(expected);
+});
+
+test.each([
+  ['1.250', '1250'],
+  [' -999.000', '-999000'],
+  ['0.250', '0.25'],
+  ['1.25', '1.25'],
+  ['1.2500', '1.25'],
+  ['1250.125', '1250.125'],
+])('money that is typed as "%s" is %s', (typed, expected) => {
+  expect(readAmount(typedMoney(typed))?.toFixed()).toBe(expected);
 });
 
 test('no cent is lost or made', () => {

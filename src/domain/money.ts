@@ -21,6 +21,13 @@ export function plainAmount(typed: string): string | null {
   return /^-?(\d+\.?\d*|\.\d+)$/.test(text) ? text.replace(/\.$/, '') : null;
 }
 
+/**
+ * Money that is typed, as the rest of the app reads it: there a single dot before three digits separates thousands.
+ * In sizes, and in what the server sends, decimals follow it.
+ */
+export const typedMoney = (typed: string) =>
+  typed.replace(/\s/g, '').replace(/^(-?[1-9]\d{0,2})\.(\d{3})$/, '$1$2');
+
 export function readAmount(typed: string): Money | null {
   const plain = plainAmount(typed);
   return plain === null ? null : new Big(plain);

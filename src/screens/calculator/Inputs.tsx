@@ -51,6 +51,7 @@ export const Inputs = ({ answers, change }: Props) => (
       <View style={styles.size}>
         <AmountField
           {...number}
+          isSize
           label="Height"
           value={answers.height}
           onChangeText={(height) => change({ height })}
@@ -59,6 +60,7 @@ export const Inputs = ({ answers, change }: Props) => (
       <View style={styles.size}>
         <AmountField
           {...number}
+          isSize
           label="Width"
           value={answers.width}
           onChangeText={(width) => change({ width })}

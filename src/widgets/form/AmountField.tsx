@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 
 import { useSeller } from '@/core/store';
-import { plainAmount } from '@/domain/money';
+import { plainAmount, typedMoney } from '@/domain/money';
 
 import { TextField } from './TextField';
 
@@ -9,12 +9,13 @@ interface Props extends ComponentProps<typeof TextField> {
   value: string;
   /** Gets the amount with a decimal point, whatever way it is typed. */
   onChangeText: (amount: string) => void;
+  /** A length in place of money. */
+  isSize?: boolean;
 }
 
-const read = (typed: string) => plainAmount(typed) ?? typed;
-
 /** An amount after its currency sign, the seller's unless another `prefix` is given. */
-export function AmountField({ value, onChangeText, ...field }: Props) {
+export function AmountField({ value, onChangeText, isSize, ...field }: Props) {
+  const read = (text: string) => plainAmount(isSize ? text : typedMoney(text)) ?? text;
   const sign = useSeller((seller) => seller?.currency_sign) ?? '';
   // The last is what stood there before, in case the form refuses what was typed.
   const [typed, setTyped] = useState([value]);

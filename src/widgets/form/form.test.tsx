@@ -27,6 +27,8 @@ test('an amount stays as it is typed and is handed on with a decimal point', () 
     ['12,', '12'],
     ['12,50', '12.50'],
     ['1.200,00', '1200.00'],
+    ['1.25', '1.25'],
+    ['1.250', '1250'],
     ['', ''],
   ]) {
     fireEvent.changeText(field, typed);
@@ -36,6 +38,13 @@ test('an amount stays as it is typed and is handed on with a decimal point', () 
   fireEvent.changeText(field, '12,50');
   fireEvent.changeText(field, '-12,50');
   expect(field.props.value).toBe('12,50');
+});
+
+test('a size has decimals where money has thousands', () => {
+  const change = jest.fn();
+  render(<AmountField label="Height" isSize value="" onChangeText={change} />);
+  fireEvent.changeText(screen.getByLabelText('Height'), '1.250');
+  expect(change).toHaveBeenCalledWith('1.250');
 });
 
 test('keyboards correct what is written, not a password that is being shown', () => {

@@ -1,4 +1,4 @@
-import { amountText, money, readAmount } from '@/domain/money';
+import { amountText, money, readAmount, typedMoney } from '@/domain/money';
 
 import { clearPayments, followTotal, setAmount, setPercent, type PaymentRow } from './payments';
 import { priceOf, type Terms } from './price';
@@ -40,7 +40,7 @@ export function saveEntry(written: Written, terms: Terms): Changed {
   // The others may wait for a description until they are saved.
   const isWhole = item.trim() && typed !== undefined;
   if (terms.kind === 'offer' && !isWhole) return 'All Fields Are Mandatory';
-  const amount = typed?.trim() ? readAmount(typed) : money(0);
+  const amount = typed?.trim() ? readAmount(typedMoney(typed)) : money(0);
   if (!amount) return 'Please enter a valid amount';
   const closed = closeEntry(written);
   if (key === undefined) return addLine(closed, item, amountText(amount), terms);

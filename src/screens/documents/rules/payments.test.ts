@@ -53,6 +53,7 @@ test.each<[string, PaymentRow[], number, string, string, string]>([
   ['of two the other follows', halves, 1, '250', '1000', '750.00 75%, 250.00 25%'],
   ['the total as it is shown', rowsOf(['0.00', 0]), 0, '102,31', '102.306', '102.31 100%'],
   ['more than the total', halves, 0, '1000.01', '1000', 'Amount cannot be greater than total'],
+  ['in thousands', halves, 0, '1.500', '2000', '1500.00 75%, 500.00 25%'],
   ['emptied', rowsOf(['500.00', 50], ['500.00', 50]), 0, ' ', '1000', '0.00 0%, 1000.00 100%'],
   ['no number', halves, 0, '12.5.0', '1000', 'Please enter a valid amount'],
   ['below nothing', halves, 0, '-5', '1000', 'Please enter a valid amount'],

@@ -7,6 +7,7 @@ import {
   readAmount,
   toCents,
   total as sum,
+  typedMoney,
 } from '@/domain/money';
 import type { Money } from '@/domain/money';
 import { isPaid } from '@/domain/payments';
@@ -106,7 +107,7 @@ export const unequal = (kind: Kind) =>
 /** Gives the reason when the amount can't be taken over. */
 export function setAmount(rows: Rows, key: number, typed: string, price: Money, kind: Kind): Rows | string {
   const total = toCents(price);
-  const amount = typed.trim() ? readAmount(typed) : money(0);
+  const amount = typed.trim() ? readAmount(typedMoney(typed)) : money(0);
   if (!amount || amount.lt(0)) return 'Please enter a valid amount';
   // A single part of a quote or an invoice takes the whole by its percentage.
   const highest = kind === 'offer' || amount.eq(0) ? 0 : -1;

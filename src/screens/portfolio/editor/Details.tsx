@@ -114,6 +114,7 @@ export function Details({ form, tags: { tags, ...load }, subCategories }: Props)
       {'height' in fields && (
         <>
           <AmountField
+            isSize
             prefix=""
             {...form.text('height')}
             label="Height"
@@ -121,6 +122,7 @@ export function Details({ form, tags: { tags, ...load }, subCategories }: Props)
             mandatory={fields.height}
           />
           <AmountField
+            isSize
             prefix=""
             {...form.text('width')}
             label="Width"

@@ -176,6 +176,8 @@ describe('lines', () => {
     expect(saveEntry(typeEntry(now, { item: 'Wall', amount: '5 m' }), terms)).toBe(
       'Please enter a valid amount',
     );
+    const wall = done(saveEntry(typeEntry(now, { item: 'Wall', amount: '1.250' }), terms));
+    expect(wall.lines).toMatchObject([{ amount: '1250.00' }]);
     now = done(saveEntry(typeEntry(now, { item: 'Wall', amount: '1.000,5' }), terms));
     expect(now).toMatchObject({ entry: undefined, lines: [{ item: 'Wall', amount: '1000.50' }] });
 
