@@ -1,7 +1,12 @@
 import { ApiCall, resultOf, rowsOf } from '@/core/api';
-import type { SellerDetails, ServiceSubCategory, SubscriptionPackage } from '@/core/records';
+import type {
+  CommonServiceForSeller,
+  SellerDetails,
+  ServiceSubCategory,
+  SubscriptionPackage,
+} from '@/core/records';
 import { sessionNumber } from '@/core/session';
-import { actions, getSeller, getState } from '@/core/store';
+import { actions, getSeller, getServiceData, getState } from '@/core/store';
 import { storage } from '@/device/storage';
 
 import { record } from './record';
@@ -21,6 +26,12 @@ export async function refreshSeller() {
 export function changeSeller(changes: Partial<SellerDetails>) {
   if (getSeller())
     refreshSellers.change(getState().sellerDetails.map((seller) => ({ ...seller, ...changes })));
+}
+
+/** The same for what the server keeps beside the seller's record. */
+export function changeServiceData(changes: Partial<CommonServiceForSeller>) {
+  const known = getServiceData();
+  if (known) refreshServiceData.change({ ...known, ...changes });
 }
 
 /** Fetched first if their record isn't there yet: nobody can tell what an unknown seller may do. */

@@ -4,12 +4,13 @@ import { CategoryForm, isComplete, saveCategory, saveMinimum, useMinimum } from 
 
 /** The whole form of the categories that ask for nothing else. */
 export function MinimumAmountForm({ category }: { category: number }) {
+  const what = `category ${category}`;
   const minimum = useMinimum(category);
-  const form = useForm(() => ({ minimum }), `minimum amount ${category}`);
+  const form = useForm(() => ({ minimum }), `${what} answers`);
 
   async function save() {
     if (isComplete(form, ['minimum'])) await saveCategory(form, () => saveMinimum(category, form));
   }
 
-  return <CategoryForm form={form} what={`category ${category}`} onSave={save} />;
+  return <CategoryForm form={form} what={what} onSave={save} />;
 }

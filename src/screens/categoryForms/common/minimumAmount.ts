@@ -1,5 +1,6 @@
 import { ApiCall, rowsOf } from '@/core/api';
 import type { Amount, SellerPricing } from '@/core/records';
+import { changeServiceData } from '@/core/refresh';
 import { getServiceData } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
 
@@ -22,6 +23,16 @@ export const amountIn = (rows: SellerPricing[] | null | undefined, category: num
 /** As the server has them now; nothing when they can't be read, which doesn't mean that there are none. */
 export const readPrices = async (category: number) =>
   rowsOf(await ApiCall.getAllPricing({ category_id: String(category), sub_category_id: '' }));
+
+/** The form shows it at its next opening, also when the new rows can't be fetched now. */
+function keep(category: number, row: SellerPricing) {
+  const rows = getServiceData()?.sellerPricing ?? [];
+  const before = minimumIn(rows, category);
+  changeServiceData({ sellerPricing: [row, ...rows.filter((each) => each !== before)] });
+}
+
+/** Stands for the number of a row that was added, until the rows are read again. */
+const UNKNOWN = 0;
 
 /** The part of a form that `saveMinimum` needs. */
 interface AmountForm {
@@ -51,7 +62,7 @@ export async function saveMinimum(
   // Typed again is typed anew, even with the same digits.
   if (!always && minimum === form.saved.minimum) return {};
   const known = minimumIn(getServiceData()?.sellerPricing, category);
-  const rows = known ? [known] : await readPrices(category);
+  const rows = known?.id ? [known] : await readPrices(category);
   if (!rows) return notAnswered();
 
   const row = minimumIn(rows, category);
@@ -67,6 +78,9 @@ export async function saveMinimum(
       return now !== undefined && Number(now.price) === Number(minimum);
     },
   });
-  if (!outcome.failed) form.markSaved({ minimum });
+  if (!outcome.failed) {
+    keep(category, { id: UNKNOWN, title: null, ...row, ...price });
+    form.markSaved({ minimum });
+  }
   return outcome;
 }
