@@ -132,3 +132,56 @@ test('a change that arrives after its editor was left shows in the one that is o
   await expect(field(page, 'Title')).toHaveValue('Paint your lane');
   await expect(field(page, 'Tagline')).toHaveValue('Bring old clothes');
 });
+
+test('an amount that couldn’t be saved is marked, goes out again, and is kept where that fails, too', async ({
+  page,
+  market,
+}) => {
+  const stored = async () =>
+    (await market.rows('pricing')).find(
+      ({ seller_id, category_id, title }) => seller_id === 108 && category_id === 49 && !title,
+    )?.price;
+  const refusal = { status: 422, body: { success: false, message: 'Not now' } };
+  const amount = field(page, /minimum amount/);
+  const years = field(page, /How many years/);
+  await openForm(page, 'Body Artist');
+  await market.fault({ operation: 'updateSellerPricing', ...refusal });
+  await amount.fill('305');
+  await amount.blur();
+  await expect(page.getByText('This is not saved yet.')).toBeVisible();
+  await years.fill('9');
+  await years.blur();
+  await expect(page.getByText('This is not saved yet.')).toBeHidden();
+  expect(await stored()).toBe('305');
+
+  await market.fault({ operation: 'updateSellerPricing', ...refusal, times: 2 });
+  await amount.fill('310');
+  await amount.blur();
+  await expect(page.getByText('This is not saved yet.')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect.poll(async () => (await market.requests('updateSellerPricing')).length).toBe(4);
+  await button(page, 'Body Artist').click();
+  await expect(amount).toHaveValue('310');
+  await expect(page.getByRole('alert')).toContainText('We kept what you had not saved. Tap it to save it.');
+
+  // The phone ends the app in the middle of a word.
+  await years.fill('10');
+  await comeBack(page);
+  await page.goto('/edit-profile');
+  await button(page, 'Body Artist').click();
+  await expect(years).toHaveValue('10');
+  await amount.focus();
+  await amount.blur();
+  await expect.poll(stored).toBe('310');
+});
+
+test('a listing that was deleted elsewhere can be removed from the page', async ({ page, market }) => {
+  await openForm(page, 'Workshop');
+  await expect(page.getByText('$ 1,200')).toBeVisible();
+  const { id } = (await market.rows('pricing')).find(({ title }) => title === 'Paint your street')!;
+  await market.patchRow('pricing', id, { is_deleted: 1 });
+  await button(page, 'Delete Paint your street').click();
+  await button(page, 'Yes').click();
+  await expect(page.getByText('No Workshops Found')).toBeVisible();
+  await expect(button(page, 'Yes')).toBeHidden();
+});

@@ -1,22 +1,36 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 
 import { useLeaving } from './useLeaving';
 
-test('a field is left once: by itself, or with its screen, and then with what was typed last', () => {
-  const left = jest.fn();
-  const field = renderHook(({ typed }: { typed: string }) => useLeaving(() => left(typed)), {
-    initialProps: { typed: '1' },
-  });
-  field.result.current.onFocus();
-  field.result.current.onBlur();
-  field.result.current.onFocus();
-  field.rerender({ typed: '12' });
-  field.unmount();
-  expect(left.mock.calls).toEqual([['1'], ['12']]);
-
-  const other = renderHook(() => useLeaving(left));
-  other.result.current.onFocus();
-  other.result.current.onBlur();
-  other.unmount();
-  expect(left).toHaveBeenCalledTimes(3);
+test('a field is left once, by itself or with its screen, and again only if it couldn’t be saved', async () => {
+  const saved = jest.fn();
+  const { result, rerender, unmount } = renderHook(
+    ({ typed }: { typed: string }) =>
+      useLeaving(async (name: string) => {
+        saved(name, typed);
+        return typed !== 'offline';
+      }),
+    { initialProps: { typed: '1' } },
+  );
+  async function visit(name: string) {
+    result.current.enter(name);
+    await act(async () => result.current.leave());
+  }
+  await visit('amount');
+  rerender({ typed: 'offline' });
+  await visit('years');
+  await visit('amount');
+  rerender({ typed: '12' });
+  await visit('years');
+  result.current.enter('amount');
+  unmount();
+  expect(saved.mock.calls).toEqual([
+    ['amount', '1'],
+    ['years', 'offline'],
+    ['years', 'offline'],
+    ['amount', 'offline'],
+    ['years', '12'],
+    ['amount', '12'],
+    ['amount', '12'],
+  ]);
 });

@@ -1,17 +1,23 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Calls `then` whenever a field is left. Leaving the screen leaves the field, too. */
-export function useLeaving(then: () => void) {
-  const isInside = useRef(false);
+/**
+ * For fields without a button: `save` is called with each that is left, and gives whether the server has it. Leaving
+ * the screen leaves the field, too. What couldn't be saved goes out again then, or with the next one.
+ */
+export function useLeaving<Name extends string>(save: (name: Name) => Promise<boolean>) {
+  const unsaved = useRef(new Set<Name>());
 
   function leave() {
-    if (!isInside.current) return;
-    isInside.current = false;
-    then();
+    const names = [...unsaved.current];
+    unsaved.current.clear();
+    for (const name of names) void save(name).then((isSaved) => isSaved || unsaved.current.add(name));
   }
 
   const close = useEffectEvent(leave);
   useEffect(() => () => close(), []);
 
-  return { onFocus: () => void (isInside.current = true), onBlur: leave };
+  return {
+    enter: (name: Name) => void unsaved.current.add(name),
+    leave,
+  };
 }
