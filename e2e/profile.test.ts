@@ -68,6 +68,9 @@ test('a category gets one minimum amount, whatever becomes of the answers', asyn
   await button(page, 'Save').click();
   await expect(notice(page)).toContainText('Not today');
   await expect(amount).toHaveValue('350');
+  await button(page, 'Back').click();
+  await button(page, 'Illustrator').click();
+  await expect(amount).toHaveValue('300');
 });
 
 test('a muralist’s answers are there again when the app is opened anew', async ({ page, market }) => {
@@ -172,9 +175,13 @@ test('a newcomer fills in who they are, without a way around the platform', asyn
   await expect(notice(page)).toContainText('Please fill in all the mandatory fields');
   expect(await sent(market)).toEqual([]);
 
+  // The form waits until it knows where that is.
+  await page.route('**/details/json*', async (route) => {
+    await new Promise((done) => setTimeout(done, 1500));
+    await route.continue();
+  });
   await field(page, 'City Location').fill('Byron B');
   await page.getByRole('button', { name: /^Byron Bay/ }).click();
-  await expect(page.getByText('Please select a location from the drop-down')).toBeHidden();
   await button(page, 'Save').click();
   const refusal = page.getByRole('dialog', { name: 'Oops! We can’t save that.' });
   await expect(refusal.getByText("'noor-makes.com'", { exact: true })).toBeVisible();

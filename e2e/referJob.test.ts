@@ -25,8 +25,11 @@ test('a referral that fails says so and can be sent again, and one that was left
   await expect(page.getByRole('alert')).toContainText('Name & Email Fields are mandatory');
   await fill();
   await page.getByLabel('Location', { exact: true }).fill('Fitz');
+  await page.route('**/details/json*', async (route) => {
+    await new Promise((done) => setTimeout(done, 1000));
+    await route.continue();
+  });
   await page.getByRole('button', { name: /^Fitzroy VIC/ }).click();
-  await expect(page.getByLabel('Country', { exact: true })).toHaveValue('Australia');
   await market.fault({ operation: 'referJobSubmit', times: 1, status: 422 });
   await send.click();
   await expect(page.getByRole('alert')).toContainText('Some error has occurred, please try again');

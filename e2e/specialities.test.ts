@@ -66,7 +66,8 @@ test('a package gets one price, whatever becomes of the answer', async ({ page, 
   await price('Hair Down').fill('');
   await page.getByRole('group', { name: 'Bridal', exact: true }).getByRole('textbox').first().fill('999');
   await tick(page, 'Bridal').click();
-  await page.getByRole('textbox', { name: 'What is your studio location?' }).fill('Somewhere');
+  const studio = page.getByRole('textbox', { name: 'What is your studio location?' });
+  await studio.fill('Somewhere');
 
   await market.fault({ operation: 'insertMultipleSellerPricing', times: 1, drop: 'answer' });
   await save(page).click();
@@ -83,6 +84,15 @@ test('a package gets one price, whatever becomes of the answer', async ({ page, 
   await save(page).click();
   await expect.poll(priced).toEqual([...stored.slice(0, 2), [false, 26, 'Makeup Only', '1300']]);
   expect(await market.requests('addSellerPricing')).toEqual([]);
+
+  // Only the line is stored: nobody asks where that is.
+  await page.route('**/details/json*', (route) => route.abort());
+  await studio.fill('Byron B');
+  await page.getByRole('button', { name: /^Byron Bay/ }).click();
+  await save(page).click();
+  await expect
+    .poll(async () => (await sent(market)).at(-1))
+    .toEqual({ type: 'seller_questions', makeup_artists_studio_addess: 'Byron Bay NSW, Australia' });
 });
 
 test('a videographer’s first amount is added once, and the rest is saved around a refusal', async ({

@@ -92,7 +92,7 @@ export interface PlaceEntry {
   text: string;
   /** Gone as soon as anything else is typed. */
   place?: Place;
-  /** The text is the one that the server holds, from a place that was picked some other day. */
+  /** All that is known of a picked place is its text: the server keeps no more, or it was picked some other day. */
   stored?: boolean;
 }
 

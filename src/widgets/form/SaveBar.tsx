@@ -9,6 +9,8 @@ import { BusyButton } from '../BusyButton';
 import { FootAnswers } from '../FootAnswers';
 import { ScreenFoot } from '../ScreenFoot';
 
+import { useWhole } from './lookUp';
+
 interface Props {
   what: string;
   record?: string;
@@ -22,12 +24,13 @@ interface Props {
 /** The button at the foot of a form: over its full width, or beside the one that cancels. */
 export function SaveBar({ what, record, onSave, onTried, label = 'Save', onCancel }: Props) {
   const [send, busy] = useSend(what, { record });
+  const whole = useWhole(onSave);
   // On iOS the button itself reaches down to the edge; Android's own bar can be of any size.
   const { bottom } = useSafeAreaInsets();
 
   function save() {
     Keyboard.dismiss();
-    void send(onSave).then(onTried);
+    void send(whole()).then(onTried);
   }
 
   if (onCancel) {

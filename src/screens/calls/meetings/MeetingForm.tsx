@@ -35,6 +35,7 @@ export function MeetingForm(form: NewMeeting) {
         label="Add Location"
         tip="Search your location here"
         freeText
+        lineOnly
         value={answers.place}
         onChange={(place) => set({ place })}
       />

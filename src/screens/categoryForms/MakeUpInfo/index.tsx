@@ -115,6 +115,7 @@ export function MakeUpInfo() {
         label="What is your studio location?"
         placeholder="Where do you Live?"
         english="name"
+        lineOnly
       />
       <TextField
         {...form.text('experience')}

@@ -11,7 +11,7 @@ import { cleanEmail, isEmailAddress } from '@/domain/emailAddress';
 import { joinPhone, noPhone } from '@/domain/phone';
 import { noPlace, readPlace, type PlaceEntry } from '@/domain/place';
 import { BusyButton } from '@/widgets';
-import { PhoneField, PlaceField, TextField } from '@/widgets/form';
+import { PhoneField, PlaceField, TextField, useWhole } from '@/widgets/form';
 import { useCardFoot } from '@/widgets/useCardFoot';
 
 import { Scheme } from './Scheme';
@@ -77,6 +77,8 @@ export function ReferForm({ jobId, onSend, onSent }: Props) {
     if (!isHere()) ShowMessage.message('Success! Referral Sent');
   }
 
+  const whole = useWhole(handleSubmit);
+
   return (
     <>
       <Scheme />
@@ -99,7 +101,7 @@ export function ReferForm({ jobId, onSend, onSent }: Props) {
       <TextField label="City" {...form.text('city')} />
       <TextField label="Country" {...form.text('country')} />
       <View {...useCardFoot()} style={layoutStyles.mt15}>
-        <BusyButton label="Refer Job" busy={busy} onPress={() => void send(handleSubmit)} />
+        <BusyButton label="Refer Job" busy={busy} onPress={() => void send(whole())} />
       </View>
     </>
   );

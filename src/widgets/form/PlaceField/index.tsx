@@ -4,10 +4,11 @@ import { TextInput, View } from 'react-native';
 import { COMMON_FAILURE } from '@/core/api';
 import { plainMarks } from '@/core/helpers';
 import { colors, inputStyles } from '@/core/theme';
-import { hasPlace, isEnglish, type Place, type PlaceEntry } from '@/domain/place';
+import { hasPlace, isEnglish, storedPlace, type Place, type PlaceEntry } from '@/domain/place';
 
 import { useScrollTo } from '../../useScrollTo';
 import { Field, type FieldProps } from '../Field';
+import { useLookUp } from '../lookUp';
 
 import { fetchPlace, type Suggestion } from './placesService';
 import { hintFor, NOT_ENGLISH, type PlaceRules } from './rules';
@@ -24,7 +25,8 @@ interface Props extends FieldProps, PlaceRules {
 
 /** Searches a place. Only one that is picked from the suggestions counts, and only while it stands here. */
 export function PlaceField(props: Props) {
-  const { value, onChange, label = 'Location', placeholder, tip, refuse, english, mandatory, info } = props;
+  const { value, onChange, label = 'Location', placeholder, tip, info } = props;
+  const { refuse, mandatory, english, lineOnly } = props;
   const { open, events } = useLingeringFocus();
   const [search, setSearch] = useState('');
   const [picked, setPicked] = useState<Suggestion>();
@@ -53,8 +55,15 @@ export function PlaceField(props: Props) {
       setSearch('');
       return put({ text: '' }, NOT_ENGLISH);
     }
+    if (lineOnly) return take(storedPlace(description));
     setPicked(suggestion);
     put({ text: description });
+  }
+
+  function take(entry: PlaceEntry) {
+    setSearch('');
+    input.current?.blur();
+    put(entry);
   }
 
   const arrive = useEffectEvent((place: Place | undefined) => {
@@ -63,11 +72,10 @@ export function PlaceField(props: Props) {
     if (value.text !== picked?.description) return;
     const refusal = place ? refuse?.(place) : COMMON_FAILURE;
     if (refusal || !place) return put({ text: value.text }, refusal);
-    setSearch('');
-    input.current?.blur();
-    put({ text: value.text, place });
+    take({ text: value.text, place });
   });
 
+  useLookUp(picked !== undefined);
   useEffect(() => {
     if (!picked) return;
     const leave = new AbortController();

@@ -9,6 +9,8 @@ export interface PlaceRules {
   english?: EnglishForm;
   /** What is typed counts too, without a place. */
   freeText?: boolean;
+  /** The line that was picked is all that is wanted of the place. */
+  lineOnly?: boolean;
 }
 
 /** What the field says while no place is picked. */
