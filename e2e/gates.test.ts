@@ -89,6 +89,7 @@ test('payout account, membership and card hold an order back one after the other
   await button(page, 'Add Credit Card').click();
   await expect(page.getByLabel('Card Number')).toHaveValue('');
   await fillCard(page, number.replace('0002', '0003'), name);
+  await market.fault({ operation: 'saveCard', drop: 'answer' });
   await button(page, 'Add Card').click();
   await expect(page.getByText('Card Details Added Successfully')).toBeVisible();
   // The card counts even if the seller's new record can't be fetched.

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { enter, expect, test } from './app';
+import { comeBack, enter, expect, test } from './app';
 
 const ARTIST = 'quiet@quellary.test';
 const MARKED = 7202;
@@ -69,6 +69,13 @@ test('an answer with a screenshot arrives once over a bad line, and shows in the
   const choosing = page.waitForEvent('filechooser');
   await button(page, 'Attach Photos/Document').click();
   await (await choosing).setFiles({ name: 'mail.txt', mimeType: 'text/plain', buffer: Buffer.from('Hello') });
+  await expect(button(form(page), /^Remove /)).toBeVisible();
+  // The phone ends the app, and the form is there again as it was.
+  await comeBack(page);
+  await page.reload();
+  await button(page, 'Quiet Off-Platform Limit : 0').click();
+  await button(row(page, MARKED), 'Submit Details').click();
+  await expect(form(page).getByRole('textbox')).toHaveValue('The roof comes first.');
   await expect(button(form(page), /^Remove /)).toBeVisible();
 
   await market.fault({ operation: 'counterOTP', drop: true });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { accepted, ApiCall } from '@/core/api';
-import { useForm, useSend } from '@/core/hooks';
+import { ApiCall, rowsOf } from '@/core/api';
+import { useForm, useSend, type Once } from '@/core/hooks';
 import { useIsOpen } from '@/core/navigation';
 import { layoutStyles } from '@/core/theme';
 import { Answers } from '@/widgets';
@@ -22,11 +22,21 @@ export function CardForm({ track, cancel, saved }: Props) {
   const [send, busy] = useSend('card on file');
   const isOpen = useIsOpen();
 
-  async function handleSubmit() {
+  async function handleSubmit(once: Once) {
     const card = form.answers;
     if (!form.check(errorsOf(card, new Date()))) return;
     track('Details Submit');
-    if (!accepted(await ApiCall.saveCard(requestOf(card, new Date())))) return;
+    const isSaved = await once({
+      // One card is enough, whichever it is: nothing of it is remembered.
+      content: 'a card',
+      write: () => ApiCall.saveCard(requestOf(card, new Date())),
+      async hasArrived() {
+        // Not by way of the store: the notice around the form would go before the good news.
+        const sellers = rowsOf(await ApiCall.getSellerDetails());
+        return sellers?.some((seller) => Boolean(seller.credit_card_customer_id));
+      },
+    });
+    if (!isSaved) return;
     track('Success');
     saved(isOpen());
   }

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { Id } from '@/core/api';
 import { useForm } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
-import type { ServerText, UploadedFile } from '@/core/records';
+import type { ServerText } from '@/core/records';
 import { ModalCard } from '@/widgets';
 
 import type { Door } from './doors';
@@ -24,7 +24,7 @@ export interface CounterFormProps {
   onClose: () => void;
 }
 
-const blank: Answers = { option: undefined, comment: '', deferred: '' };
+const blank: Answers = { option: undefined, comment: '', deferred: '', files: [] };
 
 /**
  * Here the seller says how an order stands that went quiet. The screen draws it, not the row or notice that
@@ -32,9 +32,8 @@ const blank: Answers = { option: undefined, comment: '', deferred: '' };
  */
 export function CounterForm({ source, order_id, csMessage, onClose, ...order }: CounterFormProps) {
   const form = useForm(() => blank, `answer about order ${order_id}`);
-  const [files, holdFiles] = useState<UploadedFile[]>([]);
   const [submitted, setSubmitted] = useState<Option>();
-  const { option, comment } = form.answers;
+  const { option, comment, files } = form.answers;
   const [submit, busy] = useAnswer(source, order_id, () => {
     form.markSaved(form.answers);
     setSubmitted(option);
@@ -71,8 +70,6 @@ export function CounterForm({ source, order_id, csMessage, onClose, ...order }: 
           kind={kind}
           csMessage={csMessage}
           form={form}
-          files={files}
-          holdFiles={holdFiles}
           busy={busy}
           onSubmit={handleSubmit}
         />

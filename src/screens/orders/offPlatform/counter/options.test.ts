@@ -1,6 +1,6 @@
 import { deferredUntil, problemOf, type Answers } from './options';
 
-const answers: Answers = { option: 'Cancelled', comment: 'No budget.', deferred: '2024-03-10' };
+const answers: Answers = { option: 'Cancelled', comment: 'No budget.', deferred: '2024-03-10', files: [] };
 const missing = 'Please Fill in the mandatory fields';
 
 test.each<[string, Partial<Answers>, string | undefined]>([

@@ -1,5 +1,6 @@
 import type { OffPlatformAnswer } from '@/core/api';
 import { dayjs } from '@/core/dates';
+import type { UploadedFile } from '@/core/records';
 
 export type Option = OffPlatformAnswer['counter_option'];
 
@@ -24,6 +25,8 @@ export interface Answers {
   comment: string;
   /** "YYYY-MM-DD", or empty until a day is chosen. */
   deferred: string;
+  /** Screenshots, uploaded as soon as they are picked. */
+  files: UploadedFile[];
 }
 
 /** Today until a later day is chosen, also in a form that was left unsaved some days ago. */
