@@ -181,4 +181,9 @@ test('the terms are signed, and the drawing outlives a refusal', async ({ page, 
   const [refused, ...signed] = await market.requests('updateAccountTerms');
   expect(signed.map(({ body }) => body)).toEqual([refused.body]);
   expect(await market.patchSeller('newcomer@quellary.test', {})).toMatchObject({ is_accepted_terms: 1 });
+  // Nobody signs twice.
+  await market.link('quellary://accept-terms');
+  await expect(page.getByText('Terms Accepted Successfully')).toBeVisible();
+  await press(page, 'Okay');
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
 });

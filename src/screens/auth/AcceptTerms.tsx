@@ -1,14 +1,17 @@
+import { useEffect } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { ApiCall } from '@/core/api';
 import { config, sites } from '@/core/config';
-import { useForm, type Once } from '@/core/hooks';
+import { useForm, useSend, type Once } from '@/core/hooks';
 import { open, useLeave } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { refreshSeller, refreshServiceData } from '@/core/refresh';
 import { sleep } from '@/core/sleep';
-import { actions } from '@/core/store';
+import { actions, useSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
+import { BadgeCheckFilledIcon } from '@/icons';
+import { EmptyState } from '@/widgets';
 import { FormScreen, SignatureField, Ticks, type Signature } from '@/widgets/form';
 
 const conditions = [
@@ -16,6 +19,8 @@ const conditions = [
   "I agree to Quellary's 20% commission fee.",
   'I agree and understand not to share my personal information such as email addresses, phone numbers and personal banking details with customers.',
 ];
+
+const THANKS = `Thank you for accepting Quellary’s Terms & Conditions. Hold tight while a team member activates your account. If you need further assistance reach out to ${config.contactEmail}`;
 
 const openTerms = () =>
   open('WebViewScreen', { link: `${sites.public}/artist-terms`, title: 'Artist Terms & Conditions' });
@@ -27,6 +32,11 @@ const PAUSE = 200;
 export function AcceptTerms() {
   const form = useForm(() => ({ agreed: [] as string[], signature: undefined as Signature | undefined }));
   const leave = useLeave();
+  const isAccepted = useSeller((seller) => seller?.is_accepted_terms === 1);
+  const [, busy] = useSend('terms agreement');
+
+  // What was signed here before may have arrived since, though nobody heard of it.
+  useEffect(() => void refreshSeller(), []);
 
   async function acceptTerms(once: Once) {
     const { agreed, signature } = form.answers;
@@ -46,13 +56,22 @@ export function AcceptTerms() {
     if (!isSigned) return;
     await Promise.all([refreshServiceData(), refreshSeller()]);
     actions.reloadProfile(true);
-    ShowMessage.message(
-      `Thank you for accepting Quellary’s Terms & Conditions. Hold tight while a team member activates your account. If you need further assistance reach out to ${config.contactEmail}`,
-    );
+    ShowMessage.message(THANKS);
     await sleep(PAUSE);
     leave();
   }
 
+  if (isAccepted && !busy) {
+    return (
+      <EmptyState
+        picture={<BadgeCheckFilledIcon width={70} height={70} />}
+        title="Terms Accepted Successfully"
+        text={THANKS}
+        retryLabel="Okay"
+        onRetry={leave}
+      />
+    );
+  }
   return (
     <FormScreen what="terms agreement" onSave={acceptTerms} saveLabel="I Understand">
       <Text style={layoutStyles.regularTxt}>
