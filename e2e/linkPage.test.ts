@@ -125,7 +125,7 @@ test('a picture shows in a page that was opened again while it was on its way', 
   const choosing = page.waitForEvent('filechooser');
   await button(page, 'Add Profile').click();
   await button(page, 'Pick From Gallery').click();
-  await market.fault({ operation: 'updateLinkvaleLink', delayMs: 2000 });
+  await market.fault({ operation: 'updateLinkvaleLink', delayMs: 5000 });
   await (
     await choosing
   ).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: png(60, 40, () => [9, 9, 9]) });

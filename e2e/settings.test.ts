@@ -62,8 +62,16 @@ test('every switch shows what the server holds, whatever became of a load or a c
   await reminders.click();
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
   await expect(reminders).toBeChecked();
+  // Told as failed, it arrives all the same.
+  await delayArrival(page, 'change_subscription_setting/', 4000);
+  await reminders.click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await expect(reminders).toBeChecked();
+  await expect(reminders).not.toBeChecked({ timeout: 15_000 });
   await reminders.click();
   await expect(page.getByText('Notification setting updated successfully')).toBeVisible();
+  await reminders.click();
+  await expect(reminders).not.toBeChecked();
 
   await mails(page, 'Transactional').click();
   await page.frameLocator('iframe').getByRole('button', { name: 'Subscribe' }).click();
@@ -237,9 +245,16 @@ test('the last new password counts, and a deleted account can’t sign in any mo
   await expect(page.getByText('Incorrect email or password')).toBeVisible();
 });
 
-for (const isSlow of [false, true]) {
+for (const [isSlow, link] of [
+  [false, 'https://seller.quellary.test/orders-inquiries/5003'],
+  [true, 'https://seller.quellary.test/orders-inquiries/5003'],
+  [true, 'quellary://settings'],
+] as const) {
   const when = isSlow ? 'before its answer comes' : 'at its last step';
-  test(`a link that takes a deletion away ${when} signs out as well`, async ({ page, market }) => {
+  test(`whoever is led from a deletion to ${link} ${when} is signed out as well`, async ({
+    page,
+    market,
+  }) => {
     await openSetting(page, 'Delete Account');
     await button(page, 'Delete Account').last().click();
     await button(page, 'Yes').click();
@@ -251,7 +266,7 @@ for (const isSlow of [false, true]) {
     await page.getByRole('dialog').getByRole('button', { name: 'Delete Account' }).click();
     const submitted = page.getByText('Account Delete Request Submitted');
     if (!isSlow) await expect(submitted).toBeVisible();
-    await market.link('quellary://settings');
+    await market.link(link);
     if (isSlow) await expect(submitted).toBeVisible();
     await expect(page.getByText('Already have an account?')).toBeVisible();
   });
