@@ -215,6 +215,15 @@ test('a form that a tapped message takes away is kept; one that the seller leave
   expect(await leaveBy(byMessage)).toBe('Walls');
   expect(await leaveBy(app.goBack)).toBe('Murals');
   expect(await leaveBy(byMessage)).toBe('Walls');
+  // Whoever goes back from what is being saved doesn't give it up either.
+  const { result: send } = renderHook(() => useSend('answers'));
+  let fail = () => {};
+  await leaveBy(() => {
+    void send.current[0](() => new Promise<void>((done) => (fail = done)));
+    app.goBack();
+  });
+  act(fail);
+  expect(await leaveBy(byMessage)).toBe('Murals');
   // It was on its way.
   act(() => form.markSaved({ about: 'Murals' }));
   await act(() => new Promise((done) => setTimeout(done, 350)));
