@@ -1,5 +1,5 @@
 export { ended } from './sending';
-export { markKeptSaved, useForm, type Form } from './useForm';
+export { markKeptSaved, NOT_SAVED, useForm, type Form } from './useForm';
 export { useKept } from './useKept';
 export { useLoad } from './useLoad';
 export { useLoadSteps, type Found, type LoadState, type Run, type StepsRun } from './useLoadSteps';

@@ -7,7 +7,7 @@ import { ShowMessage } from '@/core/notices';
 import { showSignedOut } from '@/core/session';
 import { actions } from '@/core/store';
 
-import { useForm, type Form } from './useForm';
+import { NOT_SAVED, useForm, type Form } from './useForm';
 import { useSend } from './useSend';
 
 interface Answers {
@@ -89,7 +89,9 @@ test('going back doesn’t give up what is saved by itself and couldn’t be', a
   await settled();
   const { result, unmount } = await open(saved, true);
   expect(result.current.changes()).toEqual({ about: 'Murals' });
+  expect(result.current.text('about').error).toBe(NOT_SAVED);
   act(() => result.current.markSaved({ about: 'Murals' }));
+  expect(result.current.text('about').error).toBeUndefined();
   unmount();
   await settled();
   expect(await AsyncStorage.getAllKeys()).toEqual([]);

@@ -23,6 +23,7 @@ type TextOf<Answers> = {
   [Name in keyof Answers]-?: string extends Answers[Name] ? Name : never;
 }[keyof Answers];
 
+export const NOT_SAVED = 'This is not saved yet.';
 const OVERTAKEN = 'This was changed elsewhere meanwhile. Saving replaces it.';
 
 export type Form<Answers extends object> = ReturnType<typeof useForm<Answers>>;
@@ -82,8 +83,12 @@ export function useForm<Answers extends object>(
     join: unsavedWith,
   });
 
-  const errorAt = (name: keyof Answers) =>
-    errors[name] ?? (isOvertaken(name, filled, before) ? OVERTAKEN : undefined);
+  function errorAt(name: keyof Answers) {
+    if (errors[name] || before[name] === undefined) return errors[name];
+    if (isOvertaken(name, filled, before)) return OVERTAKEN;
+    // There, no button says that something is still to be saved.
+    return staysWhenLeft && name in changesOf(answers, saved) ? NOT_SAVED : undefined;
+  }
 
   function set(changed: Partial<Answers>) {
     setFilled((held) => ({ ...held, answers: { ...held.answers, ...changed } }));
