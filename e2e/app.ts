@@ -73,19 +73,20 @@ export const comeBack = (page: Page) =>
   });
 
 /** The line breaks under the next such request, which arrives all the same, a while later. */
-export const delayArrival = (page: Page, path: string, ms: number) =>
-  page.route(
-    `**/${path}`,
-    async (route) => {
-      const request = route.request();
-      const { authorization = '' } = await request.allHeaders();
-      await route.abort();
-      const headers = { Authorization: authorization, 'Content-Type': 'application/json' };
-      const its = { method: request.method(), headers, body: request.postData() };
-      setTimeout(() => void fetch(request.url(), its), ms);
-    },
-    { times: 1 },
-  );
+export async function delayArrival(page: Page, path: string, ms: number) {
+  // A handler that expires would let go of those beside it.
+  let isOver = false;
+  await page.route(`**/${path}`, async (route) => {
+    if (isOver) return route.fallback();
+    isOver = true;
+    const request = route.request();
+    const { authorization = '' } = await request.allHeaders();
+    await route.abort();
+    const headers = { Authorization: authorization, 'Content-Type': 'application/json' };
+    const its = { method: request.method(), headers, body: request.postData() };
+    setTimeout(() => void fetch(request.url(), its), ms);
+  });
+}
 
 /** A finger draws the list down from its top. */
 export async function pullDown(page: Page) {
