@@ -9,7 +9,6 @@ export type { Opening } from './editor/useOpening';
 export type { Change } from './form/form';
 export { FormPage } from './form/FormPage';
 export { Heading } from './form/Heading';
-export { SaveBar } from './form/SaveBar';
 export { Summary } from './form/Summary';
 export { SummaryButton } from './form/SummaryButton';
 export { DeleteDocument, type Deletion } from './DeleteDocument';

@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { colors, fonts } from '@/core/theme';
-import { Pressable } from '@/widgets';
+import { KeptPage, Pressable } from '@/widgets';
 
 interface Props {
   tabs: { title: string; render: () => ReactNode }[];
@@ -43,9 +43,9 @@ export function Tabs({ tabs }: Props) {
       {tabs.map(
         ({ title, render }) =>
           built.includes(title) && (
-            <View key={title} style={[styles.panel, title !== shown && styles.hidden]}>
+            <KeptPage key={title} shown={title === shown}>
               {render()}
-            </View>
+            </KeptPage>
           ),
       )}
     </>
@@ -53,8 +53,6 @@ export function Tabs({ tabs }: Props) {
 }
 
 const styles = StyleSheet.create({
-  panel: { flex: 1 },
-  hidden: { display: 'none' },
   bar: { flexGrow: 0, flexShrink: 0 },
   tabs: { gap: 10, paddingHorizontal: '5%', paddingVertical: 12 },
   tab: { borderRadius: 30, paddingVertical: 9, paddingHorizontal: 18, backgroundColor: colors.bgPrimary },

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { ApiCall, rowsOf, type Id } from '@/core/api';
 import { useLoad } from '@/core/hooks';
+import { KeptPage } from '@/widgets';
 
 import { AudioList } from './AudioList';
 import { FilesList } from './FilesList';
@@ -43,7 +43,7 @@ export function Tabs({ orderId, shortName }: Props) {
       {built.map((kind) => {
         const List = lists[kind];
         return (
-          <View key={kind} style={kind === active ? styles.page : styles.hidden}>
+          <KeptPage key={kind} shown={kind === active}>
             <TabPage
               kind={kind}
               shortName={shortName}
@@ -52,11 +52,9 @@ export function Tabs({ orderId, shortName }: Props) {
               reload={reload}
               List={List}
             />
-          </View>
+          </KeptPage>
         );
       })}
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 }, hidden: { display: 'none' } });

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useForm, useSend } from '@/core/hooks';
 import type { SellerPricing } from '@/core/records';
 import { headerStyles, modalStyles } from '@/core/theme';
-import { FadeIn, FootAnswers } from '@/widgets';
+import { FadeIn, FootButtons } from '@/widgets';
 import { AmountField, FormScreen, Picker, TextField, type Options } from '@/widgets/form';
 
 import { isComplete, priceError } from '../common';
@@ -79,7 +79,10 @@ export function ListingEditor({ kind, listing, rows, specialities, onClose }: Pr
             );
           })}
         </FormScreen>
-        <FootAnswers close="Cancel" onClose={onClose} apply="Save" onApply={() => void save()} busy={busy} />
+        <FootButtons
+          other={{ label: 'Cancel', onPress: onClose }}
+          main={{ label: 'Save', onPress: () => void save(), busy }}
+        />
       </SafeAreaView>
     </FadeIn>
   );

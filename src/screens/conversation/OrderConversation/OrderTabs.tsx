@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from '@/core/store';
 import { colors, fonts } from '@/core/theme';
 import { jumpTo, type Tab } from '@/screens/openOrder';
-import { Pressable } from '@/widgets';
+import { KeptPage, Pressable } from '@/widgets';
 
 interface Props {
   titles: Record<Tab, string>;
@@ -37,17 +37,14 @@ export function OrderTabs({ titles, chat, panel }: Props) {
           ))}
         </View>
       ) : null}
-      <View style={[styles.page, active !== 'chat' && styles.hidden]}>{chat}</View>
-      {isPanelBuilt && panel ? (
-        <View style={[styles.page, active !== 'invoice' && styles.hidden]}>{panel}</View>
-      ) : null}
+      <KeptPage shown={active === 'chat'}>{chat}</KeptPage>
+      {isPanelBuilt && panel ? <KeptPage shown={active === 'invoice'}>{panel}</KeptPage> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  hidden: { display: 'none' },
   bar: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: colors.borderDivisionColor },
   tab: {
     flex: 1,

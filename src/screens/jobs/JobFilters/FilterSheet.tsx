@@ -7,7 +7,7 @@ import { useSend } from '@/core/hooks';
 import { useIsOpen } from '@/core/navigation';
 import { getSeller } from '@/core/store';
 import { colors, modalStyles } from '@/core/theme';
-import { FadeIn, FootAnswers } from '@/widgets';
+import { FadeIn, FootButtons } from '@/widgets';
 import { Overlay } from '@/widgets/overlay';
 
 import { filterKeys, type FilterKey } from '../filter';
@@ -82,12 +82,9 @@ function OpenSheet({ jobs, categories, pane, onPane, onClose }: Props) {
             />
           </ScrollView>
         </View>
-        <FootAnswers
-          close="Close"
-          onClose={onClose}
-          apply="Apply"
-          onApply={() => void apply(applyFilters)}
-          busy={isApplying}
+        <FootButtons
+          other={{ label: 'Close', onPress: onClose }}
+          main={{ label: 'Apply', onPress: () => void apply(applyFilters), busy: isApplying }}
         />
       </SafeAreaView>
     </FadeIn>

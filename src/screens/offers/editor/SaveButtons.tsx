@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
-import { SaveBar, type Written } from '@/screens/documents';
+import type { Written } from '@/screens/documents';
+import { FootButtons } from '@/widgets';
+import { useMark } from '@/widgets/spotlight';
 
 import { isDraft } from '../isDraft';
 import { OfferConfirmationModal } from '../OfferConfirmationModal';
@@ -16,6 +18,7 @@ export function SaveButtons({ onCancel, ...saving }: Props) {
   const { ready, save, sending } = useSaveOffer(saving);
   const [toSubmit, setToSubmit] = useState<Written>();
   const { edited } = saving.terms;
+  const mark = useMark('saveButtons');
 
   function saveDraft() {
     const written = ready();
@@ -35,9 +38,10 @@ export function SaveButtons({ onCancel, ...saving }: Props) {
 
   return (
     <>
-      <SaveBar
-        left={{ ...left, disabled: sending === 'offer' }}
-        right={{
+      <FootButtons
+        ref={mark}
+        other={{ ...left, disabled: sending === 'offer' }}
+        main={{
           label: 'Save & Submit',
           onPress: () => setToSubmit(ready()),
           busy: sending === 'offer',
