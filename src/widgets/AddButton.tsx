@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 
 import { PlusIcon } from '@/icons';
 
-import { FloatingButton } from './FloatingButton';
+import { CornerButton } from './CornerButton';
 
 interface Props {
   label: string;
@@ -11,9 +11,9 @@ interface Props {
   ref?: Ref<View>;
 }
 
-/** Floats over what can be added to. */
+/** Below what can be added to. */
 export const AddButton = (props: Props) => (
-  <FloatingButton {...props}>
+  <CornerButton {...props}>
     <PlusIcon />
-  </FloatingButton>
+  </CornerButton>
 );

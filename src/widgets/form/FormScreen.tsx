@@ -26,11 +26,13 @@ type Props = Save & {
   onCancel?: () => void;
   /** The form waits for it: `useRecords('seller')`, or a `useLoad` of its own. */
   load?: { state: LoadState; reload: () => unknown };
+  /** Stays below the fields. */
+  foot?: ReactNode;
   children: ReactNode;
 };
 
 /** A page of fields that scrolls above its "Save" bar. */
-export function FormScreen({ what, record, onSave, saveLabel, onCancel, load, children }: Props) {
+export function FormScreen({ what, record, onSave, saveLabel, onCancel, load, foot, children }: Props) {
   const [tries, setTries] = useState(0);
 
   if (load?.state === 'loading' || load?.state === 'failed') return <NotThere {...load} />;
@@ -39,6 +41,7 @@ export function FormScreen({ what, record, onSave, saveLabel, onCancel, load, ch
       <ScreenScroll contentContainerStyle={[profileFormStyles.editProfileMainContainer, styles.end]}>
         <TriesContext value={tries}>{children}</TriesContext>
       </ScreenScroll>
+      {foot}
       {what && onSave && (
         <SaveBar
           what={what}

@@ -49,7 +49,13 @@ export function ListingsForm({ kind }: { kind: Kind }) {
 
   return (
     <View style={styles.fill}>
-      <CategoryForm form={form} what={kind.heading} load={prices} minimumField={leaving('minimum')}>
+      <CategoryForm
+        form={form}
+        what={kind.heading}
+        load={prices}
+        minimumField={leaving('minimum')}
+        foot={listings.length > 0 && <AddButton label="Add Listing" onPress={add} />}
+      >
         {hasSpecialities && <Ticks {...specialities} label="Speciality" mandatory />}
         <TextField
           {...form.text('experience')}
@@ -69,9 +75,7 @@ export function ListingsForm({ kind }: { kind: Kind }) {
             onDelete={() => setDoomed(listing)}
           />
         ))}
-        <View style={styles.belowListings} />
       </CategoryForm>
-      {listings.length > 0 && !edited && <AddButton label="Add Listing" onPress={add} />}
 
       <Overlay visible={edited !== undefined} onClose={closeEditor}>
         <ListingEditor
@@ -108,6 +112,4 @@ export function ListingsForm({ kind }: { kind: Kind }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // The round button mustn't cover those of the last card.
-  belowListings: { height: 60 },
 });

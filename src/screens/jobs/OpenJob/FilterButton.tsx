@@ -1,10 +1,9 @@
-import { FloatingButton } from '@/widgets';
+import { CornerButton } from '@/widgets';
 
 import { Mark } from './marks';
 
-/** Floats over the list. */
 export const FilterButton = ({ onPress }: { onPress: () => void }) => (
-  <FloatingButton label="Filters" onPress={onPress}>
+  <CornerButton label="Filters" onPress={onPress}>
     <Mark kind="funnel" size={26} />
-  </FloatingButton>
+  </CornerButton>
 );

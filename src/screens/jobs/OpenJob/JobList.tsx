@@ -29,7 +29,6 @@ export function JobList({ jobs }: { jobs: Jobs }) {
           <View style={styles.space} />
         )
       }
-      footer={<View style={styles.foot} />}
     />
   );
 }
@@ -37,6 +36,4 @@ export function JobList({ jobs }: { jobs: Jobs }) {
 const styles = StyleSheet.create({
   count: { paddingHorizontal: 20, paddingVertical: 12 },
   space: { height: 12 },
-  // The filter button covers nothing of the last job.
-  foot: { height: 76 },
 });

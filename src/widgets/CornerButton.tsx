@@ -13,8 +13,8 @@ interface Props {
   children: ReactNode;
 }
 
-/** Floats over the corner of a page. */
-export const FloatingButton = ({ children, ...button }: Props) => (
+/** In the lower corner of a page. What scrolls ends above it, so that it covers nothing. */
+export const CornerButton = ({ children, ...button }: Props) => (
   <IconButton
     {...button}
     style={({ pressed }) => [layoutStyles.boxShadowCustom, styles.button, pressed && styles.pressed]}
@@ -25,9 +25,9 @@ export const FloatingButton = ({ children, ...button }: Props) => (
 
 const styles = StyleSheet.create({
   button: {
-    position: 'absolute',
-    right: 20,
-    bottom: 20,
+    alignSelf: 'flex-end',
+    marginVertical: 10,
+    marginRight: 20,
     width: 56,
     height: 56,
     borderRadius: 28,
