@@ -35,7 +35,8 @@ export const initialState = {
   orderDetails: [] as OrderDetails[],
   activeOrderConvTab: 'chat' as 'chat' | 'invoice',
   attachmentLinksOrder: [] as UploadedFile[],
-  displayNumber: false,
+  /** Whether the client may be called; null until that is known. */
+  displayNumber: null as boolean | null,
   callingNumber: null as string | null,
   callingFirstName: '',
   callingLastName: '',

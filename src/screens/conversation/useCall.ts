@@ -16,7 +16,7 @@ async function callClient(order: OrderDetails | undefined) {
 /** How the client is called from wherever in the order, and whether this order offers it. */
 export function useCall() {
   const { order } = useOpenOrder();
-  const isOffered = useStore((state) => state.displayNumber) && Boolean(order?.mobile);
+  const isOffered = useStore((state) => state.displayNumber === true) && Boolean(order?.mobile);
   return {
     canCall: isOffered,
     showCallModal: () => void callClient(order),

@@ -10,7 +10,7 @@ const UNTIL_MEETINGS = 800;
 
 /** What an order left in the store would call its client, or open its dialogs, from the next one. */
 function forgetOrder() {
-  actions.updateNumberForCall({ displayNumber: false, number: null });
+  actions.updateNumberForCall({ displayNumber: null, number: null });
   actions.updateCallingName({ firstName: '', lastName: '' });
   actions.showActionSheet(false);
   actions.showAddNotesIcon({ showAddNotesIcon: false, orderNotes: '' });

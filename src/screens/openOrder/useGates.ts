@@ -41,7 +41,9 @@ export function useGates({ order, asOf, offers, invoices, state }: Records, dumm
   };
   useStoredState(order, {
     isSuspended: gates.showPaymentSubscriptionBlock,
-    canCall: isReady && gates.isStripeAccountCompleted && !gates.showCreditCardBlock && !isArchived(order),
+    canCall: isReady
+      ? gates.isStripeAccountCompleted && !gates.showCreditCardBlock && !isArchived(order)
+      : undefined,
   });
   return { ...gates, documents, buyerPaymentList, paid };
 }

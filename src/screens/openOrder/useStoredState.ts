@@ -6,7 +6,8 @@ import { actions } from '@/core/store';
 interface Gates {
   /** The seller's membership doesn't cover the order. */
   isSuspended: boolean;
-  canCall: boolean;
+  /** Nothing until it is known. */
+  canCall: boolean | undefined;
 }
 
 /** Tells the header and the order panel what holds for the open order, until it closes. */
@@ -19,9 +20,9 @@ export function useStoredState(order: OrderDetails | undefined, { isSuspended, c
 
   const mobile = order?.mobile ?? null;
   useEffect(() => {
-    if (!canCall) return;
-    actions.updateNumberForCall({ displayNumber: true, number: mobile });
-    return () => actions.updateNumberForCall({ displayNumber: false, number: null });
+    if (canCall === undefined) return;
+    actions.updateNumberForCall({ displayNumber: canCall, number: canCall ? mobile : null });
+    return () => actions.updateNumberForCall({ displayNumber: null, number: null });
   }, [canCall, mobile]);
 
   // The field alone, even an empty one, means that a note can be kept.

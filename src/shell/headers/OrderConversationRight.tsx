@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ShowMessage } from '@/core/notices';
 import { actions, getState, useStore } from '@/core/store';
-import { colors } from '@/core/theme';
+import { colors, headerStyles } from '@/core/theme';
 import { isArchived } from '@/domain/orderFacts';
 import { CalendarIcon, EmptyNoteIcon, MenuDotsIcon, PhoneIcon, WrittenNoteIcon } from '@/icons';
 import { mayActOrTell } from '@/screens/openOrder';
@@ -20,6 +20,10 @@ function showMeetings() {
 export function OrderConversationRight() {
   const showAddNotesIcon = useStore((state) => state.showAddNotesIcon);
   const NoteIcon = useStore((state) => state.orderNotes) ? WrittenNoteIcon : EmptyNoteIcon;
+  // Until the order is there, nothing takes the place of what is still to come.
+  const room = useStore(({ displayNumber }) => displayNumber === null) && (
+    <View style={headerStyles.headerBtn} />
+  );
   const canCall = useStore(
     ({ displayNumber, callingNumber, suspendOrderActions }) =>
       displayNumber && !!callingNumber && !suspendOrderActions,
@@ -30,18 +34,22 @@ export function OrderConversationRight() {
       <HeaderButton label="Meetings" onPress={showMeetings}>
         <CalendarIcon width={24} height={24} filledColor={ink} />
       </HeaderButton>
-      {showAddNotesIcon && (
+      {showAddNotesIcon ? (
         <HeaderButton
           label="Private note"
           onPress={() => actions.addNotesModalVisibility({ showNotesModal: true, reloadOrderDetails: false })}
         >
           <NoteIcon width={25} height={25} filledColor={ink} />
         </HeaderButton>
+      ) : (
+        room
       )}
-      {canCall && (
+      {canCall ? (
         <HeaderButton label="Call" onPress={() => actions.showCallingModal({ displayCallingModal: true })}>
           <PhoneIcon width={16} height={16} filledColor={colors.secondaryBlack} />
         </HeaderButton>
+      ) : (
+        room
       )}
       <HeaderButton label="Order menu" onPress={() => actions.showActionSheet(true)}>
         <MenuDotsIcon width={6} height={18} filledColor={ink} />

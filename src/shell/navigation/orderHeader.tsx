@@ -24,8 +24,10 @@ const sizeOf = (name: string, room: number) =>
 /** The client's name above the order's number; a press opens the order's attachments. */
 function OrderTitle({ route }: { route: Route }) {
   const { userFirst, userLast, orderId, isStripeAccountCompleted } = route.params;
-  const canCall = useStore((state) => state.displayNumber && Boolean(state.callingNumber));
-  const room = Math.max(width - (canCall ? 250 : 200), LEAST);
+  const mayCall = useStore(
+    ({ displayNumber, callingNumber }) => displayNumber === null || (displayNumber && Boolean(callingNumber)),
+  );
+  const room = Math.max(width - (mayCall ? 250 : 200), LEAST);
   const name = clientName(userFirst, userLast);
   return (
     <View role="heading">
@@ -40,7 +42,8 @@ function OrderTitle({ route }: { route: Route }) {
           numberOfLines={1}
           style={[headerStyles.userNameHeadingText, { fontSize: sizeOf(name, room) }]}
         >
-          {name}
+          {/* Whoever comes by a link learns it with the order: its line is there before. */}
+          {name.trim() || '\u00a0'}
         </Text>
         <Text maxFontSizeMultiplier={growth.inPlace} style={headerStyles.userOrderHeadingText}>
           #{orderId}

@@ -29,9 +29,9 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
     void reload();
   });
 
-  // Whoever opened the order may know enough of it: the tabs then stand there from the start.
+  // The tabs stand there from the start. Of an order that nobody knows yet, most have offers.
   const created = order?.created_date ?? params.createdDate;
-  const mayHavePanel = Boolean(created) && !params.isArchived && state !== 'empty';
+  const mayHavePanel = !params.isArchived && state !== 'empty';
   const hasPanel = order ? !isArchived(order) : mayHavePanel;
 
   const [isReporting, setReporting] = useState(false);
@@ -46,7 +46,7 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
       <OrderTabs
         titles={{
           chat: 'Chat',
-          invoice: usesOffers(created) ? 'Offer' : 'Invoice',
+          invoice: !created || usesOffers(created) ? 'Offer' : 'Invoice',
         }}
         chat={<Messages conversation={conversation} />}
         panel={hasPanel ? <Invoice /> : null}
