@@ -17,7 +17,7 @@ import { ProjectBar } from './ProjectBar';
 export function Messages({ conversation }: { conversation: Conversation }) {
   const { order, isReady, state, reload } = useOpenOrder();
   const keyboardVisible = useKeyboardShown();
-  const [barHeight, setBarHeight] = useState(0);
+  const [barHeight, setBarHeight] = useState<number>();
   const hasBar = !keyboardVisible && !isSoldArtwork(order);
 
   function retry() {
@@ -32,11 +32,14 @@ export function Messages({ conversation }: { conversation: Conversation }) {
     <KeyboardSpace clearOfEdge style={styles.page}>
       <OrderNotices conversation={conversation} keyboardVisible={keyboardVisible} />
       <View style={styles.page}>
-        <MessageArea
-          conversation={conversation}
-          keyboardVisible={keyboardVisible}
-          covered={hasBar ? barHeight : 0}
-        />
+        {/* The first message begins below the bar, however high that is. */}
+        {(!hasBar || barHeight !== undefined) && (
+          <MessageArea
+            conversation={conversation}
+            keyboardVisible={keyboardVisible}
+            covered={hasBar && barHeight ? barHeight : 0}
+          />
+        )}
         {hasBar && <ProjectBar onHeight={setBarHeight} />}
       </View>
       <ScreenFoot onKeyboard>
