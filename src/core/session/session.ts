@@ -39,6 +39,7 @@ const SELLER_KEYS = [
   'jobsFilter',
   'subscriptionDetails',
   'isResponseRateAlertShown',
+  'bannersHeight',
   'stripeRestrictPopUpDate',
   'hideUkStripeReset',
   'isAccountReviewSubmitted',

@@ -58,12 +58,17 @@ export function useDashboard() {
     unmeasured: useLoad(loadUnmeasured, forSeller),
     accounts: useLoad(async () => rowsOf(await ApiCall.getAccounts()), always),
   };
-  const { data: categories } = useOnce(async () => rowsOf(await ApiCall.getAllServiceCategories()), always);
+  const { data: categories, state: categoriesState } = useOnce(
+    async () => rowsOf(await ApiCall.getAllServiceCategories()),
+    always,
+  );
   const levels = useOnce(async () => resultOf(await ApiCall.getTrackLevelsData()), {
     ...always,
     when: tierName(seller) !== undefined,
   });
   usePushUser(Boolean(seller && service));
+  const isRestricted = useRestrictedAccount();
+  const states = [loads.seller, loads.accounts, loads.images, loads.unmeasured].map(({ state }) => state);
 
   return {
     loads,
@@ -78,9 +83,11 @@ export function useDashboard() {
     unmeasured: loads.unmeasured.data,
     bankAccounts: loads.accounts.data,
     /** The payment service holds payouts back until it knows more. */
-    isRestricted: useRestrictedAccount(),
+    isRestricted,
     /** Nothing until it is known. */
     shortOfImages: categories && imageCounts && shortOfImages(seller, categories, imageCounts),
+    /** Whether all is known that the banners depend on. */
+    knowsBanners: isRestricted !== undefined && ![categoriesState, ...states].includes('loading'),
     reload: () => actions.reloadDashboard(true),
   };
 }

@@ -1,2 +1,3 @@
 export { Banners } from './Banners';
 export { NewLeadsStatus } from './NewLeadsStatus';
+export { useLastHeight } from './useLastHeight';

@@ -41,7 +41,7 @@ export function Card({ card, figure, note, loading }: Props) {
       </Text>
       {id !== 'Support' &&
         (loading ? (
-          <Text style={styles.small}>Loading...</Text>
+          <Text style={[styles.small, styles.loading]}>Loading...</Text>
         ) : (
           <Text
             numberOfLines={1}
@@ -68,5 +68,7 @@ const styles = StyleSheet.create({
     color: colors.black,
     textAlign: 'center',
   },
+  // As high as the figure that takes its place.
+  loading: { lineHeight: 32 },
   figure: { fontFamily: fonts.bodyBold, lineHeight: 32, color: colors.black },
 });
