@@ -41,7 +41,8 @@ export function PaymentRow({ title, payment, currency, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'flex-end' },
+  // Its badge stands closer to its own amount than to the one above.
+  row: { alignItems: 'flex-end', marginTop: 14 },
   title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
   name: { flexShrink: 1 },
   explained: { textDecorationLine: 'underline', textDecorationStyle: 'dashed' },
