@@ -45,7 +45,7 @@ export const ReviewPicture = ({ review, ref }: Props) => (
             <Text allowFontScaling={false} style={styles.line}>
               {`Review for ${review.seller_first_name ?? ''}`}
             </Text>
-            <Text allowFontScaling={false} style={styles.line}>
+            <Text allowFontScaling={false} numberOfLines={3} style={styles.line}>
               {projectLine(review)}
             </Text>
           </View>
