@@ -5,6 +5,7 @@ import { useWindowDimensions } from 'react-native';
 import { openLink } from '@/core/helpers';
 import { colors, fonts } from '@/core/theme';
 
+import { MailPicture } from './MailPicture';
 import { visitors } from './markup';
 import { BUTTON, withButtons } from './messageText';
 
@@ -43,7 +44,8 @@ const classes = {
   'p-s-txt': { color: '#00000099', fontSize: fonts.paraSizeFive, lineHeight: fonts.lineHeightParaSizeFour },
 } as const;
 
-const renderers = { a: { onPress: (_: unknown, href: string) => openLink(href) } };
+const renderers = { img: MailPicture };
+const renderersProps = { a: { onPress: (_: unknown, href: string) => openLink(href) } };
 const text = { selectable: true };
 
 /** What a message may hold beside words and pictures: nothing that runs, nothing that loads by itself. */
@@ -63,7 +65,7 @@ export const HtmlReader = ({ children }: { children: ReactNode }) => (
     domVisitors={visitors}
     allowedStyles={[...allowed]}
   >
-    <RenderHTMLConfigProvider renderersProps={renderers} defaultTextProps={text}>
+    <RenderHTMLConfigProvider renderers={renderers} renderersProps={renderersProps} defaultTextProps={text}>
       {children}
     </RenderHTMLConfigProvider>
   </TRenderEngineProvider>
