@@ -85,7 +85,11 @@ function Card({
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
             onLayout={keepField}
-            contentContainerStyle={[styles.content, header ? styles.belowHeader : undefined]}
+            contentContainerStyle={[
+              styles.content,
+              closeControl && styles.belowClose,
+              header ? styles.belowHeader : undefined,
+            ]}
           >
             {title && (
               <CentredText accessibilityRole="header" style={titleStyle}>
@@ -111,5 +115,6 @@ const styles = StyleSheet.create({
     paddingVertical: modalStyles.modalView.paddingVertical,
     paddingHorizontal: modalStyles.modalView.paddingHorizontal,
   },
+  belowClose: { paddingTop: 0 },
   belowHeader: { paddingTop: 20 },
 });

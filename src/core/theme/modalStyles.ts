@@ -19,18 +19,8 @@ export const modalStyles = StyleSheet.create({
   },
   fullViewModal: { flex: 1, backgroundColor: colors.white },
   fullViewModalSpacing: { paddingHorizontal: 20, paddingBottom: 60 },
-  modalCloseBtn: {
-    ...centred,
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    zIndex: 1,
-    width: 50,
-    height: 50,
-    borderRadius: 25,
-    // What scrolls beneath it doesn't show through.
-    backgroundColor: colors.white,
-  },
+  // In a line of its own: what scrolls ends below it.
+  modalCloseBtn: { ...centred, alignSelf: 'flex-end', width: 50, height: 44 },
   modalPrimaryTitleTxt: { ...text('headingBold', 'headingTwo', 'primary'), ...title },
   modalSecondaryTitleTxt: { ...text('headingBold', 'headingThree', 'black'), ...title },
   modalTernaryTitleTxt: { ...text('bodyMedium', 'headingThree', 'fontColorTwo'), ...title },

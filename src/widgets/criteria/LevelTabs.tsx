@@ -57,7 +57,7 @@ export function LevelTabs({ levels, shown, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexGrow: 0, flexShrink: 0, marginTop: 50 },
+  bar: { flexGrow: 0, flexShrink: 0 },
   tabs: { gap: 8, paddingHorizontal: EDGE },
   tab: { borderRadius: 20, paddingVertical: 8, paddingHorizontal: 14, backgroundColor: colors.bgPrimary },
   shown: { backgroundColor: colors.secondary },

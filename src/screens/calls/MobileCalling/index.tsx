@@ -95,7 +95,7 @@ export function MobileCalling() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  content: { flex: 1, alignItems: 'center', paddingTop: 30 },
+  content: { flex: 1, alignItems: 'center' },
   status: { textAlign: 'center', marginVertical: 0, fontVariant: ['tabular-nums'] },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   foot: { alignItems: 'center', gap: 20, paddingBottom: 24 },

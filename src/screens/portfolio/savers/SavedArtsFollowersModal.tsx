@@ -83,8 +83,8 @@ function Savers({ id, seller_id, title, image_link, path, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { height: '70%', paddingTop: 20, paddingBottom: 10, paddingHorizontal: 0, overflow: 'hidden' },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingLeft: '5%', paddingRight: 50 },
+  card: { height: '70%', paddingTop: 0, paddingBottom: 10, paddingHorizontal: 0, overflow: 'hidden' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: '5%' },
   link: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...layoutStyles.regularTxtSmall, ...layoutStyles.semiBoldTxt, flexShrink: 1 },
 });
