@@ -33,6 +33,7 @@ export { ListScreen, NotKnown, NotThere } from './list';
 export { Loader } from './Loader';
 export { MenuRow } from './MenuRow';
 export { ModalCard } from './ModalCard';
+export { movable } from './movable';
 export { OrderStatus, statusWord } from './OrderStatus';
 export { OverlayPage } from './OverlayPage';
 export { PageHeading } from './PageHeading';

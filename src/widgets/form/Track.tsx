@@ -3,6 +3,8 @@ import { StyleSheet, Text, View, type GestureResponderEvent } from 'react-native
 
 import { colors, layoutStyles } from '@/core/theme';
 
+import { byKeys } from '../byKeys';
+
 import { moved, nearest, type Scale } from './sliding';
 
 const THUMB = 28;
@@ -85,7 +87,7 @@ export function Track({ values, names, format, showsValues, onChange, disabled, 
               onAccessibilityAction={({ nativeEvent: { actionName } }) =>
                 move(thumb, value + (actionName === 'increment' ? stride : -stride))
               }
-              {...byKeys((steps) => !disabled && move(thumb, value + steps * step))}
+              {...byKeys(keys, (steps) => !disabled && move(thumb, value + steps * step))}
               style={styles.thumb}
             />
           </View>
@@ -105,17 +107,6 @@ const keys: Record<string, number> = {
   Home: -Infinity,
   End: Infinity,
 };
-
-/** Only browsers have keys. */
-const byKeys = (go: (steps: number) => void) =>
-  ({
-    tabIndex: 0,
-    onKeyDown: (event: KeyboardEvent) => {
-      if (!(event.key in keys)) return;
-      event.preventDefault();
-      go(keys[event.key]);
-    },
-  }) as object;
 
 const styles = StyleSheet.create({
   touched: { height: 70, justifyContent: 'flex-end', touchAction: 'pan-y' } as object,

@@ -6,7 +6,7 @@ import { useSend } from '@/core/hooks';
 import type { LinkvaleLink } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
 import { BinIcon, GripIcon } from '@/icons';
-import { IconButton } from '@/widgets';
+import { IconButton, movable } from '@/widgets';
 import { Toggle } from '@/widgets/form';
 
 import { isShown } from '../rules';
@@ -17,6 +17,8 @@ export interface RowProps {
   page: Page;
   row: LinkvaleLink;
   onDelete: () => void;
+  /** For who can't drag it. */
+  handle: ReturnType<typeof movable>;
 }
 
 interface Props extends RowProps {
@@ -25,7 +27,7 @@ interface Props extends RowProps {
   children: ReactNode;
 }
 
-export function RowCard({ page, row, onDelete, action, children }: Props) {
+export function RowCard({ page, row, onDelete, handle, action, children }: Props) {
   const [send, busy] = useSend(`visibility of link page row ${row.id}`);
 
   function turn() {
@@ -37,7 +39,7 @@ export function RowCard({ page, row, onDelete, action, children }: Props) {
   return (
     <View style={styles.card}>
       <Sortable.Handle>
-        <View accessible role="img" accessibilityLabel={`Move ${row.title}`} style={styles.grip}>
+        <View {...handle} accessibilityLabel={`Move ${row.title}`} style={styles.grip}>
           <GripIcon width={20} height={20} filledColor={colors.IconInactiveColor} />
         </View>
       </Sortable.Handle>

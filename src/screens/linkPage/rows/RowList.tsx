@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Sortable from 'react-native-sortables';
 
 import type { LinkvaleLink } from '@/core/records';
+import { movable } from '@/widgets';
 
 import { sorted } from '../rules';
 import type { Page } from '../usePage';
@@ -24,7 +25,10 @@ export function RowList({ page, onDrag }: Props) {
   /** As the seller has dropped them, until the page is saved that way. */
   const [order, setOrder] = useState<LinkvaleLink['id'][]>();
 
-  async function drop(next: LinkvaleLink['id'][]) {
+  const rows = order ? sorted(page.rows, order) : page.rows;
+
+  async function sort(all: LinkvaleLink[]) {
+    const next = all.map(({ id }) => id);
     setOrder(next);
     await page.sort(next);
     setOrder((now) => (now === next ? undefined : now));
@@ -36,16 +40,17 @@ export function RowList({ page, onDrag }: Props) {
         columns={1}
         rowGap={12}
         customHandle
-        data={order ? sorted(page.rows, order) : page.rows}
+        data={rows}
         keyExtractor={({ id }) => String(id)}
         autoScrollEnabled={false}
         onDragStart={() => onDrag(true)}
         onDragEnd={({ data, fromIndex, toIndex }) => {
           onDrag(false);
-          if (fromIndex !== toIndex) void drop(data.map(({ id }) => id));
+          if (fromIndex !== toIndex) void sort(data);
         }}
         renderItem={({ item }) => {
-          const props = { page, row: item, onDelete: () => setDeleted(item) };
+          const handle = movable(rows, item, (all) => void sort(all));
+          const props = { page, row: item, handle, onDelete: () => setDeleted(item) };
           if (item.id !== edited) return <Row {...props} onEdit={() => setEdited(item.id)} />;
           const end = () => setEdited((now) => (now === item.id ? undefined : now));
           return <RowEditor {...props} onSaved={end} />;

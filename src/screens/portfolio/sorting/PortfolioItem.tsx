@@ -5,7 +5,7 @@ import Sortable from 'react-native-sortables';
 
 import type { StackParams } from '@/core/navigation';
 import { colors, layoutStyles } from '@/core/theme';
-import { CentredText } from '@/widgets';
+import { CentredText, movable } from '@/widgets';
 
 import { DrawnRows, Picture } from './Picture';
 import { saveOrder } from './saveOrder';
@@ -29,6 +29,11 @@ export function PortfolioItem() {
   function scrolled(offset: number) {
     const now = Math.floor(offset / height);
     if (now !== screen) setScrolled({ screen: now, furthest: Math.max(now, furthest) });
+  }
+
+  function sort(all: typeof artworks) {
+    setArtworks(all);
+    void saveOrder(all);
   }
 
   return (
@@ -56,14 +61,11 @@ export function PortfolioItem() {
             onDragEnd={({ data, fromIndex, toIndex }) => {
               setIsDragging(false);
               if (fromIndex === toIndex) return;
-              const all = [...data, ...artworks.slice(data.length)];
-              setArtworks(all);
-              void saveOrder(all);
+              sort([...data, ...artworks.slice(data.length)]);
             }}
             renderItem={({ item, index }) => (
               <View
-                accessible
-                role="img"
+                {...movable(artworks, item, sort)}
                 accessibilityLabel={`${index + 1}: ${item.image_title ?? ''}`}
                 style={[styles.cell, cell]}
               >
