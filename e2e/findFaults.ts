@@ -55,6 +55,9 @@ export function findFaults() {
     'takes the focus while it is hidden': [
       ...document.querySelectorAll<HTMLElement>(`[aria-hidden=true] :is(${CONTROLS}, [tabindex])`),
     ].filter((element) => isDrawn(element) && element.tabIndex >= 0 && !element.closest('[inert]')),
+    'takes the focus but is no control': all('[tabindex="0"]:not([role])').filter(
+      (element) => !element.matches(CONTROLS),
+    ),
     'is a tab without a list of tabs': all('[role=tab]').filter((tab) => !tab.closest('[role=tablist]')),
   };
   for (const [state, roles] of Object.entries(STATES)) {

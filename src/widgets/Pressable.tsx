@@ -1,7 +1,7 @@
-import type { Ref } from 'react';
+import { useLayoutEffect, useRef, type Ref } from 'react';
 import { Pressable as Bare, type GestureResponderEvent, type PressableProps, type View } from 'react-native';
 
-import { notePressed } from './overlay/focus';
+import { keepFocus, notePressed } from './overlay/focus';
 import { useReach } from './useReach';
 
 interface Props extends PressableProps {
@@ -20,11 +20,19 @@ const marked = (current: boolean) => ({ accessibilityState: { selected: current 
  */
 export function Pressable({ current, hitSlop, onPress, onLayout, ...control }: Props) {
   const [reach, measure] = useReach(onLayout);
+  const pressed = useRef<View>(undefined);
 
   function press(event: GestureResponderEvent) {
-    notePressed(event?.currentTarget as View | undefined);
+    pressed.current = event?.currentTarget as View | undefined;
+    notePressed(pressed.current);
     onPress?.(event);
   }
+
+  // A browser takes the focus away from what can't be pressed for a while, as a button that is sending.
+  const isOff = Boolean(control.disabled);
+  useLayoutEffect(() => {
+    if (!isOff && pressed.current) keepFocus(pressed.current);
+  }, [isOff]);
 
   return (
     <Bare

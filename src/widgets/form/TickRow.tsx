@@ -38,7 +38,7 @@ export function TickRow({ label, accessibilityLabel, ticked, disabled, small, on
   }
   // Screen readers take a control for one thing: they would never come to the links inside.
   return (
-    <Pressable accessible={false} {...press} style={row}>
+    <Pressable accessible={false} tabIndex={-1} {...press} style={row}>
       <Checkable role="checkbox" checked={ticked} accessibilityLabel={accessibilityLabel} {...press}>
         {box}
       </Checkable>

@@ -3,7 +3,7 @@ import { View, type ViewProps } from 'react-native';
 
 import { unreachable } from '../unreachable';
 
-import { focused, focusOn } from './focus';
+import { focused, focusInside, focusOn } from './focus';
 
 interface Props extends ViewProps {
   /** False while something covers it: then screen readers and keyboards find nothing in it. */
@@ -12,18 +12,28 @@ interface Props extends ViewProps {
   takesFocus?: boolean;
 }
 
-/** Gets the focus back where it was when nothing covers it any more. */
+type Place = View & { isConnected?: boolean; parentElement?: Place | null };
+
+/** A view and all that it stands in. */
+function* around(view: View | null) {
+  for (let place = view as Place | null | undefined; place; place = place.parentElement) yield place;
+}
+
+/**
+ * Gets the focus back where it was when nothing covers it any more, or to what has taken the place of a control that
+ * is gone.
+ */
 export function Reachable({ reachable, takesFocus = false, ...view }: Props) {
   const own = useRef<View>(null);
-  const left = useRef<View>(null);
+  const left = useRef<Place[]>([]);
 
   useLayoutEffect(() => {
     if (!reachable) return;
-    const before = left.current as (View & { isConnected?: boolean }) | null;
-    if (before?.isConnected) focusOn(before);
+    const before = left.current.find((place) => place.isConnected);
+    if (before) (before === left.current[0] ? focusOn : focusInside)(before);
     else if (takesFocus && own.current) focusOn(own.current);
     return () => {
-      left.current = focused();
+      left.current = [...around(focused())];
     };
   }, [reachable, takesFocus]);
 

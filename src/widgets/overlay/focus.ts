@@ -14,3 +14,8 @@ export function focusOn(view: View) {
   last = view;
   AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }
+
+export const focusInside = focusOn;
+
+/** A screen reader stays with a control that rests for a while. */
+export function keepFocus(_control: View) {}

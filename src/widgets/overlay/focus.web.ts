@@ -24,3 +24,19 @@ export function focusOn(view: View) {
   if (!place.contains(document.activeElement))
     place.addEventListener('animationstart', () => take(place), { once: true });
 }
+
+const CONTROLS = 'button, a[href], input, textarea, select, [tabindex="0"]';
+
+/** To the first control in a view that can have it. */
+export function focusInside(view: View) {
+  const place = view as unknown as HTMLElement;
+  for (const control of place.querySelectorAll<HTMLElement>(CONTROLS)) {
+    control.focus({ preventScroll: true });
+    if (document.activeElement === control) return;
+  }
+}
+
+/** Back to a control that had to let go of it while it was busy, unless it has gone elsewhere. */
+export function keepFocus(control: View) {
+  if (!focused()) (control as unknown as HTMLElement).focus({ preventScroll: true });
+}

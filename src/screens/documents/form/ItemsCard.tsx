@@ -20,7 +20,7 @@ interface Props {
 }
 
 /** A row does what its first button does. People who can't see it, or use a keyboard, need only that one. */
-const asItsButton = { accessible: false, focusable: false };
+const asItsButton = { accessible: false, tabIndex: -1 } as const;
 
 /** What the client pays for. */
 export function ItemsCard({ lines, change }: Props) {
