@@ -15,7 +15,7 @@ async function openPanel(page: Page, market: Market, order = HALL) {
 }
 
 async function addFiles(page: Page, ...names: string[]) {
-  await button(page, 'Add files').click();
+  await page.getByRole('button', { name: 'Click to add file' }).last().click();
   const choosing = page.waitForEvent('filechooser');
   await button(page, 'Attach Photos/Document').click();
   const files = names.map((name) => ({ name, mimeType: 'image/png', buffer: picture(name) }));

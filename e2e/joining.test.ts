@@ -14,7 +14,7 @@ async function fillIn(page: Page, email = EMAIL) {
   await press(page, 'Sign Up');
   await page.getByLabel('First Name').fill('mara');
   await page.getByLabel('Last name').fill('lindqvist');
-  await press(page, 'Country: United States');
+  await press(page, 'Country: United States +1');
   await page.getByLabel('Search').fill('austral');
   await press(page, '🇦🇺 Australia (+61)');
   await page.getByLabel('Phone Number').fill('0491 570 156');

@@ -123,7 +123,7 @@ test('a picture that never arrived takes no place from one that did later', asyn
   await enter(page);
   await openCategory(page, market, 'Mural / Graffiti');
   await page.getByText('Contains 2 Sub-Images').click();
-  await pick(page, 'Sub-image 3', ['third', 'fourth']);
+  await pick(page, 'Every Angle, sub-image 3', ['third', 'fourth']);
   await market.fault({ operation: 'addPortfolioImage', status: 400 });
   await market.fault({ operation: 'addPortfolioImage', drop: true });
   await market.fault({ operation: 'getPortfolioImages', drop: true });
@@ -139,7 +139,7 @@ test('a picture that arrived unheard and was taken away then is gone', async ({ 
   await enter(page);
   await openCategory(page, market, 'Mural / Graffiti');
   await page.getByText('Contains 2 Sub-Images').click();
-  await pick(page, 'Sub-image 3', ['third']);
+  await pick(page, 'Every Angle, sub-image 3', ['third']);
   await market.fault({ operation: 'addPortfolioImage', drop: 'answer' });
   await market.fault({ operation: 'getPortfolioImages', drop: true });
   await button(page, 'Save').click();

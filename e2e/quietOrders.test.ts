@@ -65,7 +65,7 @@ test('an answer with a screenshot arrives once over a bad line, and shows in the
   await button(form(page), 'Submit Details').click();
   await expect(page.getByRole('alert')).toContainText('Please Fill in the mandatory fields');
   await answer(page, 'Deferred', 'The roof comes first.');
-  await button(form(page), 'Add files').click();
+  await button(form(page), /^Click to add file/).click();
   const choosing = page.waitForEvent('filechooser');
   await button(page, 'Attach Photos/Document').click();
   await (await choosing).setFiles({ name: 'mail.txt', mimeType: 'text/plain', buffer: Buffer.from('Hello') });

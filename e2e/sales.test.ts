@@ -14,7 +14,7 @@ async function fillIn(page: Page) {
 }
 
 async function attach(page: Page, name: string) {
-  await page.getByRole('button', { name: 'Add files' }).click();
+  await page.getByRole('button', { name: 'Click to add file' }).click();
   const choosing = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Attach Photos/Document' }).click();
   await (await choosing).setFiles({ name, mimeType: 'text/plain', buffer: Buffer.from('a') });

@@ -60,6 +60,7 @@ export function SculptureInfo() {
       <SectionTitle title="Types of Sculptures" mandatory />
       <Ticks
         {...form.pick('specialities')}
+        accessibilityLabel="Types of Sculptures"
         info="Please choose your preferred types of sculptures."
         options={offered}
         selectAll
@@ -72,6 +73,7 @@ export function SculptureInfo() {
       <SectionTitle title="Materials Used" mandatory />
       <Ticks
         {...form.pick('materials')}
+        accessibilityLabel="Materials Used"
         info="Please choose your preferred materials for sculpting."
         options={sculptureMaterials}
         selectAll
@@ -83,7 +85,11 @@ export function SculptureInfo() {
         options={['Yes', 'No', 'Can Arrange a Vendor']}
       />
       <SectionTitle title="Sizes of Sculptures Created" />
-      <Ticks {...form.pick('sizes')} options={['Large', 'Life Size', 'Medium', 'Monumental', 'Small']} />
+      <Ticks
+        {...form.pick('sizes')}
+        accessibilityLabel="Sizes of Sculptures Created"
+        options={['Large', 'Life Size', 'Medium', 'Monumental', 'Small']}
+      />
     </CategoryForm>
   );
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 
 import { accepted, ApiCall } from '@/core/api';
 import type { LoadState } from '@/core/hooks';
@@ -86,9 +86,11 @@ export function CriteriaModal({ visible, onClose, levels, load, markSize = 35, o
           {load && load.state !== 'there' ? (
             <NotThere {...load} failed="Your progress could not be loaded." picture={null} />
           ) : (
-            level.criteria.map((criterion) => (
-              <Criterion key={criterion.title} criterion={criterion} markSize={markSize} onTrack={track} />
-            ))
+            <View role="list">
+              {level.criteria.map((criterion) => (
+                <Criterion key={criterion.title} criterion={criterion} markSize={markSize} onTrack={track} />
+              ))}
+            </View>
           )}
         </>
       )}

@@ -6,6 +6,8 @@ import { TickRow } from './TickRow';
 
 interface Props<Of extends Value> extends FieldProps {
   options: Options<Of>;
+  /** For people who can't see the title that it stands under, when it has no label. */
+  accessibilityLabel?: string;
   /** What is ticked, in that order. Values without an option stay in it. */
   value: readonly Of[];
   onChange: (value: Of[]) => void;
@@ -21,6 +23,7 @@ export function Ticks<Of extends Value>({
   onChange,
   selectAll,
   disabled,
+  accessibilityLabel,
   ...field
 }: Props<Of>) {
   const rows = optionsOf(options);
@@ -42,7 +45,7 @@ export function Ticks<Of extends Value>({
         )
       }
     >
-      <View role="group" aria-label={field.label} style={styles.rows}>
+      <View role="group" aria-label={accessibilityLabel ?? field.label} style={styles.rows}>
         {rows.map((row) => (
           <TickRow
             key={String(row.value)}

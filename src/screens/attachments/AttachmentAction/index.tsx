@@ -25,12 +25,7 @@ export function AttachmentAction(host: Host) {
   return (
     <>
       {source !== 'send_message' && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Add files"
-          style={styles.area}
-          onPress={() => showAttachmentSheet(source)}
-        >
+        <Pressable accessibilityRole="button" style={styles.area} onPress={() => showAttachmentSheet(source)}>
           <TrayIcon width={40} height={40} filledColor={colors.primary} />
           {content ?? (
             <CentredText style={layoutStyles.regularTxtSmall}>

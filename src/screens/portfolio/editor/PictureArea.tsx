@@ -6,7 +6,7 @@ import { IconButton } from '@/widgets';
 import { Field } from '@/widgets/form';
 import { Menu, showSheet } from '@/widgets/sheet';
 
-import { Hint } from './hints';
+import { captionOf, Hint } from './hints';
 import { hasSubImages, MOST_SUBS, type Slot, type Target } from './pictures';
 import { Tile } from './Tile';
 import { PICK_SHEET, type UsedPictures } from './usePictures';
@@ -54,7 +54,7 @@ export function PictureArea({ pictures, category, percents, error, ...can }: Pro
               return (
                 <View key={slot?.key ?? `free ${place}`} style={styles.sub}>
                   <Tile
-                    label={`Sub-image ${place + 1}`}
+                    label={`${captionOf(place)}, sub-image ${place + 1}`}
                     picture={slot?.picture}
                     percent={slot && percents[slot.key]}
                     onPress={() => pick(slot?.key)}

@@ -16,6 +16,8 @@ const hints: [caption: string, ...cones: Cone[]][] = [
   ['Other', [ConeIcon, 20], [ConeIconTwo, 20], [ConeThreeIcon, 20]],
 ];
 
+export const captionOf = (place: number) => hints[place][0];
+
 const GREY = '#aaaaaa';
 
 export function Hint({ place }: { place: number }) {

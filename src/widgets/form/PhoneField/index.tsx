@@ -31,7 +31,7 @@ export function PhoneField({ value, onChange, label = 'Phone Number', disabled =
       <View style={[inputStyles.inputIconContainer, disabled && styles.disabled]}>
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`Country: ${country.name}`}
+          accessibilityLabel={`Country: ${country.name} ${country.callingCode}`}
           disabled={disabled}
           onPress={() => setChoosing(true)}
           style={styles.country}

@@ -5,10 +5,10 @@ import { ListStyleSvg } from '@/icons';
 
 /** A list under its line. */
 export const Points = ({ title, points }: { title: string; points: string[] }) => (
-  <View style={styles.list}>
+  <View role="list" aria-label={title} style={styles.list}>
     <Text style={[layoutStyles.regularTxtSmall, layoutStyles.semiBoldTxt]}>{title}</Text>
     {points.map((point) => (
-      <View key={point} style={styles.point}>
+      <View key={point} role="listitem" style={styles.point}>
         <View style={styles.mark}>
           <ListStyleSvg width={14} height={14} filledColor={colors.black} />
         </View>
