@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 
 import type { Id } from '@/core/api';
 import type { LoadState } from '@/core/hooks';
-import type { BuyArtSale, InvoiceRecord, Offer, OrderDetails } from '@/core/records';
+import type { BuyArtSale, InvoiceRecord, Offer, OrderDetails, Tip } from '@/core/records';
 
 import type { PaymentRequest } from './payments';
 
@@ -38,6 +38,8 @@ export interface Records {
   refetchDocuments: () => Promise<{ offers: Offer[]; invoices: InvoiceRecord[] } | undefined>;
   /** Of an order that sells a finished artwork. */
   sale: BuyArtSale | undefined;
+  /** What the client gave on top. */
+  tips: Tip[];
 }
 
 interface Payments {

@@ -59,5 +59,6 @@ export function useRecords(orderId: Id, createdDate: string | undefined) {
       return found;
     },
     sale: data.sale,
+    tips: data.tips ?? [],
   };
 }

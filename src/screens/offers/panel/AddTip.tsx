@@ -1,23 +1,13 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
-import { ApiCall, rowsOf } from '@/core/api';
-import { useLoad } from '@/core/hooks';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { isPresent } from '@/domain/orderFacts';
 import { useOpenOrder } from '@/screens/openOrder';
 
 /** The tips that the client gave, if any. */
 export function AddTip() {
-  const { orderId } = useOpenOrder();
-  const { data: tips, state } = useLoad(async () => rowsOf(await ApiCall.getTipDetails(orderId)));
-  if (state === 'loading') {
-    return (
-      <View style={styles.box}>
-        <ActivityIndicator size="small" color={colors.black} />
-      </View>
-    );
-  }
-  if (!tips?.length) return null;
+  const { tips } = useOpenOrder();
+  if (!tips.length) return null;
 
   const isOne = tips.length === 1;
   return (

@@ -1,8 +1,7 @@
 import type { Offer } from '@/core/records';
 import { useSeller } from '@/core/store';
-import { isThroughEscrow } from '@/domain/payments';
 import { Deck, DocumentCard, NoInvoiceQuote, trackRelease, useSavedFirst } from '@/screens/documents';
-import { balanceRequest, paymentsOf, releaseRequest, useOpenOrder } from '@/screens/openOrder';
+import { balanceRequest, releaseRequest, useOpenOrder } from '@/screens/openOrder';
 import { NotThere } from '@/widgets';
 import { useMark } from '@/widgets/spotlight';
 
@@ -59,7 +58,7 @@ export function Offers({ addNewOffer, editOffer }: Props) {
 
   return (
     <>
-      {offers.data.some((offer) => paymentsOf(offer).some(isThroughEscrow)) && <AddTip />}
+      <AddTip />
       <Deck
         content={JSON.stringify(offers.data)}
         cards={offers.data.map((offer) => ({
