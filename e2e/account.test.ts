@@ -68,6 +68,7 @@ test('a first account is made once, with its last number, and an address only co
   await field(page, 'Mailing Address').fill('221b bak');
   await button(page, 'Save').click();
   await expect(page.getByText('Personal Information & Location are mandatory')).toBeVisible();
+  await expect(field(page, 'Mailing Address')).toBeInViewport();
   await field(page, 'Mailing Address').fill('221b bake');
   await page.getByText('221B Baker Street, London, United Kingdom').click();
   await expect(field(page, 'Map')).toBeVisible();

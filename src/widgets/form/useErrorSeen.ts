@@ -36,7 +36,12 @@ export function useErrorSeen(error: string | undefined) {
     if (error && !isTyping()) asFirst(() => scrollTo(field.current));
   });
   // Whoever tries again may have scrolled away from an error that stands there since the last time.
-  useEffect(() => show(), [error, tries]);
+  // What is missing in a form that has just been opened can wait: it is read from its top.
+  const isOpening = useRef(true);
+  useEffect(() => {
+    if (!isOpening.current || tries) show();
+    isOpening.current = false;
+  }, [error, tries]);
 
   useEffect(() => {
     if (error) sayOnIPhone(error);

@@ -18,7 +18,7 @@ import { FormScreen } from '@/widgets/form';
 
 import { BankDetails } from './BankDetails';
 import { PersonalInformation } from './PersonalInformation';
-import { bankAnswers, isPersonalComplete, mustTellStripe, personalAnswers } from './rules';
+import { bankAnswers, missingIn, mustTellStripe, personalAnswers } from './rules';
 import { saveBank, savePersonal } from './save';
 import { UpdateStripeBankDetails } from './UpdateStripeBankDetails';
 import { useUnsaved } from './useUnsaved';
@@ -47,7 +47,7 @@ export function AccountDetails() {
 
   async function updateDetails(once: Once) {
     if (!seller) return;
-    if (!isPersonalComplete(personal.answers)) {
+    if (!personal.check(missingIn(personal.answers))) {
       return ShowMessage.message('Personal Information & Location are mandatory');
     }
     const changes = { personal: unsaved.personal.take(), bank: unsaved.bank.take() };

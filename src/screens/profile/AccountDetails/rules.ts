@@ -19,8 +19,15 @@ export const personalAnswers = (
 
 export type Personal = ReturnType<typeof personalAnswers>;
 
-export const isPersonalComplete = ({ first_name, last_name, phone, place }: Personal) =>
-  Boolean(first_name.trim() && last_name.trim() && phone.national) && hasPlace(place);
+const lacking = (isThere: unknown) => (isThere ? undefined : 'This field is mandatory');
+
+/** What is still missing, each at its field. */
+export const missingIn = ({ first_name, last_name, phone, place }: Personal) => ({
+  first_name: lacking(first_name.trim()),
+  last_name: lacking(last_name.trim()),
+  phone: lacking(phone.national),
+  place: lacking(hasPlace(place)),
+});
 
 function addressOf({ place }: PlaceEntry): Partial<SellerDetails> {
   if (!place) return {};
