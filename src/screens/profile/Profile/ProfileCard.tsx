@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { profilePage } from '@/core/helpers';
 import { open } from '@/core/navigation';
 import type { SellerDetails } from '@/core/records';
-import { colors, layoutStyles } from '@/core/theme';
+import { colors, fonts, layoutStyles } from '@/core/theme';
 import { shareText } from '@/device/share';
+import { initials } from '@/domain/clientName';
 import { ShareIcon } from '@/icons';
 import { BusyButton, CentredText, CopyLink, IconButton, QlyImage } from '@/widgets';
 
@@ -14,7 +15,13 @@ export function ProfileCard({ seller }: { seller: SellerDetails }) {
 
   return (
     <View style={styles.card}>
-      <QlyImage url={seller.profile_image} style={styles.picture} />
+      {seller.profile_image ? (
+        <QlyImage url={seller.profile_image} style={styles.picture} />
+      ) : (
+        <Text aria-hidden allowFontScaling={false} style={[styles.picture, styles.initials]}>
+          {initials(seller.first_name, seller.last_name)}
+        </Text>
+      )}
       <CentredText accessibilityRole="header" style={styles.name}>
         {[seller.first_name, seller.last_name].join(' ')}
       </CentredText>
@@ -40,6 +47,15 @@ export function ProfileCard({ seller }: { seller: SellerDetails }) {
 const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingVertical: 20, paddingHorizontal: '6%' },
   picture: { width: 130, height: 130, borderRadius: 65, backgroundColor: colors.bgQuinary },
+  initials: {
+    overflow: 'hidden',
+    backgroundColor: colors.primary,
+    color: colors.white,
+    fontFamily: fonts.bodyMedium,
+    fontSize: 44,
+    lineHeight: 130,
+    textAlign: 'center',
+  },
   name: { ...layoutStyles.pageTitleTextTernary, marginBottom: 4 },
   view: { maxWidth: 220 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%' },
