@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { Circle, Defs, G, Path, RadialGradient, Rect, Stop, Svg, Text } from 'react-native-svg';
 
 import { colors } from '@/core/theme';
@@ -59,30 +60,34 @@ export const PayCardIcon = ({ width, height }: IconProps) => (
   </Drawing>
 );
 
-export const InstagramLogoIcon = ({ width, height }: IconProps) => (
-  <Svg width={width} height={height} viewBox="0 0 152 152" aria-hidden>
-    <Defs>
-      <RadialGradient id="instagramSun" cx={40} cy={163} r={151} gradientUnits="userSpaceOnUse">
-        <Stop offset={0} stopColor="#FFDD55" />
-        <Stop offset={0.1} stopColor="#FFDD55" />
-        <Stop offset={0.5} stopColor="#FF543E" />
-        <Stop offset={1} stopColor="#C837AB" />
-      </RadialGradient>
-      <RadialGradient id="instagramSky" cx={-25} cy={11} r={90} gradientUnits="userSpaceOnUse">
-        <Stop offset={0} stopColor="#3771C8" />
-        <Stop offset={0.13} stopColor="#3771C8" />
-        <Stop offset={1} stopColor="#6600FF" stopOpacity={0} />
-      </RadialGradient>
-    </Defs>
-    <Rect width={152} height={152} rx={34} fill="url(#instagramSun)" />
-    <Rect width={152} height={152} rx={34} fill="url(#instagramSky)" />
-    <G fill="none" stroke="#fff" strokeWidth={10}>
-      <Rect x={25} y={25} width={102} height={102} rx={30} />
-      <Circle cx={76} cy={76} r={24} />
-    </G>
-    <Circle cx={106} cy={46} r={6.5} fill="#fff" />
-  </Svg>
-);
+export function InstagramLogoIcon({ width, height }: IconProps) {
+  // A browser looks for a gradient in the first drawing that has one of that name, also where that isn't shown.
+  const id = useId();
+  return (
+    <Svg width={width} height={height} viewBox="0 0 152 152" aria-hidden>
+      <Defs>
+        <RadialGradient id={`${id}sun`} cx={40} cy={163} r={151} gradientUnits="userSpaceOnUse">
+          <Stop offset={0} stopColor="#FFDD55" />
+          <Stop offset={0.1} stopColor="#FFDD55" />
+          <Stop offset={0.5} stopColor="#FF543E" />
+          <Stop offset={1} stopColor="#C837AB" />
+        </RadialGradient>
+        <RadialGradient id={`${id}sky`} cx={-25} cy={11} r={90} gradientUnits="userSpaceOnUse">
+          <Stop offset={0} stopColor="#3771C8" />
+          <Stop offset={0.13} stopColor="#3771C8" />
+          <Stop offset={1} stopColor="#6600FF" stopOpacity={0} />
+        </RadialGradient>
+      </Defs>
+      <Rect width={152} height={152} rx={34} fill={`url(#${id}sun)`} />
+      <Rect width={152} height={152} rx={34} fill={`url(#${id}sky)`} />
+      <G fill="none" stroke="#fff" strokeWidth={10}>
+        <Rect x={25} y={25} width={102} height={102} rx={30} />
+        <Circle cx={76} cy={76} r={24} />
+      </G>
+      <Circle cx={106} cy={46} r={6.5} fill="#fff" />
+    </Svg>
+  );
+}
 
 export const FacebookLogoIcon = ({ width, height }: IconProps) => (
   <Drawing width={width} height={height} box="0 0 60 60" ink="solid" hidden>
