@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+
+import { enter, expect, test } from './app';
+
+interface Shift extends PerformanceEntry {
+  sources: { node: Node | null; previousRect: DOMRect; currentRect: DOMRect }[];
+}
+
+/** Notes all that moves up or down on the pages that follow without being asked to. */
+const watchShifts = (page: Page) =>
+  page.addInitScript(() => {
+    const shifts: string[] = [];
+    Object.assign(window, { shifts });
+    new PerformanceObserver((list) => {
+      for (const { sources } of list.getEntries() as Shift[]) {
+        for (const { node, previousRect: from, currentRect: to } of sources) {
+          // A page of the browser's own stands there before the app's styles do.
+          if (!node || node === document.body || from.y === to.y) continue;
+          shifts.push(`“${node.textContent?.slice(0, 60)}” from ${from.y} to ${to.y}`);
+        }
+      }
+    }).observe({ type: 'layout-shift' });
+  });
+
+const shifts = (page: Page) =>
+  page.evaluate(() => (window as unknown as { shifts: string[] }).shifts.splice(0));
+
+/** Every answer takes its own time, so that each part of a screen comes apart from the others. */
+async function slowDown(page: Page) {
+  let answers = 0;
+  await page.route(/\/api\//, async (route) => {
+    answers += 1;
+    await new Promise((resolve) => setTimeout(resolve, 100 + ((answers * 370) % 1100)));
+    await route.fallback();
+  });
+}
+
+test('nothing moves under the finger while a screen loads', async ({ page, market }) => {
+  test.slow();
+  await watchShifts(page);
+  await enter(page);
+  await expect(page.getByText('Upload Here')).toBeVisible();
+  await slowDown(page);
+
+  const settled = async (screen: string) => {
+    await expect(page.getByRole('progressbar'), screen).toHaveCount(0);
+    await page.waitForTimeout(1500);
+    expect.soft(await shifts(page), screen).toEqual([]);
+  };
+  await page.reload();
+  await expect(page.getByText('Upload Here')).toBeVisible();
+  await settled('dashboard');
+  await market.openOrder(5005);
+  await expect(page.getByText('The fox is done.')).toBeVisible();
+  await settled('conversation');
+  await page.getByRole('tab', { name: 'Offer' }).click();
+  await expect(page.getByText("You've received a tip!")).toBeVisible();
+  await settled('offers');
+  for (const path of ['open-job', 'portfolio', 'account-details']) {
+    await market.link(`quellary://${path}`);
+    await settled(path);
+  }
+});
+
+test('the round button covers nothing that can be pressed', async ({ page, market }) => {
+  await enter(page);
+  await market.openOrder(5005);
+  await page.getByRole('tab', { name: 'Offer' }).click();
+  const button = page.getByRole('button', { name: 'Make An Offer' });
+  const more = page.getByRole('button', { name: 'More', exact: true }).last();
+  await more.scrollIntoViewIfNeeded();
+  const [above, below] = [(await more.boundingBox())!, (await button.boundingBox())!];
+  expect(above.y + above.height).toBeLessThan(below.y);
+});
