@@ -72,3 +72,17 @@ test('the round button covers nothing that can be pressed', async ({ page, marke
   const [above, below] = [(await more.boundingBox())!, (await button.boundingBox())!];
   expect(above.y + above.height).toBeLessThan(below.y);
 });
+
+test('a notice stands right above the buttons of the page that is shown', async ({ page, market }) => {
+  await enter(page);
+  await market.openOrder(5005);
+  await expect(page.getByLabel('Message', { exact: true })).toBeVisible();
+  await page.getByRole('tab', { name: 'Offer' }).click();
+  await page.getByRole('button', { name: 'Make An Offer' }).click();
+  const save = page.getByRole('button', { name: 'Save As Draft' });
+  await save.click();
+  const notice = (await page.getByRole('alert').boundingBox())!;
+  const gap = (await save.boundingBox())!.y - notice.y - notice.height;
+  expect(gap).toBeGreaterThan(0);
+  expect(gap).toBeLessThan(20);
+});
