@@ -20,6 +20,9 @@ function draw(name: string, props: Record<string, unknown>) {
 
 const boxOf = ({ props }: Drawn) => [props.minX, props.minY, props.vbWidth, props.vbHeight].join(' ');
 
+/** Each drawing names its gradients anew. */
+const inkOf = ({ children }: Drawn) => JSON.stringify(children).replace(/_r_\w+_/g, '');
+
 test('the catalogue and the library hold the same names', () => {
   expect(entries.map(([name]) => name).sort()).toEqual(Object.keys(library).sort());
 });
@@ -39,7 +42,7 @@ test.each(entries)(
 
     const red = draw(name, { width: 30, height: 20, ...colour, filledColor: '#ff0000' });
     const takesColour = entry.colours?.some((state) => 'filledColor' in state) ?? false;
-    expect(JSON.stringify(red.children) !== JSON.stringify(drawn.children)).toBe(takesColour);
+    expect(inkOf(red) !== inkOf(drawn)).toBe(takesColour);
   },
 );
 
