@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { DashboardData } from '../useDashboard';
 
 import { Card } from './Card';
-import { cardsFor } from './cards';
+import { cardsFor, salesPlace } from './cards';
 import { figures, reviewCount, type Facts } from './figures';
 import { SingleItemSkeletonLoader } from './SingleItemSkeletonLoader';
 import { cardStyles } from './styles';
@@ -18,9 +18,11 @@ export function Cards({ loads, seller, service }: DashboardData) {
     earnings: loads.earnings.data,
     views: loads.views.data,
   };
+  const knowsSales = service !== undefined || loads.service.state !== 'loading';
   return (
     <View style={cardStyles.grid}>
-      {cardsFor(facts).map((card) => {
+      {cardsFor(facts).map((card, place) => {
+        if (!knowsSales && place >= salesPlace) return <SingleItemSkeletonLoader key={`place ${place}`} />;
         const figure = card.id === 'Support' ? undefined : figures[card.id](facts);
         const loading = card.id !== 'Support' && figure === undefined && loads[card.load].state === 'loading';
         if (loading && card.id !== 'Profile') return <SingleItemSkeletonLoader key={card.id} />;

@@ -150,6 +150,9 @@ const support: DashboardCard = {
   onPress: openSupport,
 };
 
+/** Those from here on move on when there are sales. */
+export const salesPlace = cards.findIndex(({ id }) => id === 'Sales');
+
 /** Sales show once there are any; whoever has completed the profile finds the support in its place. */
 export function cardsFor({ seller, service }: Facts) {
   const shown = cards.filter(({ id }) => id !== 'Sales' || soldArtworks(service) > 0);
