@@ -8,36 +8,46 @@ const { env } = process;
 const hosts = [settings.sellerProdUrl, settings.sellerStageUrl].map((url) => new URL(url).hostname);
 
 /** What sellers leave with the marketplace, in Apple's words. */
-const collected = {
-  AppFunctionality: [
-    'Name',
-    'EmailAddress',
-    'PhoneNumber',
-    'PhysicalAddress',
-    'PaymentInfo',
-    'EmailsOrTextMessages',
-    'PhotosorVideos',
-    'CustomerSupport',
-    'UserID',
-    'DeviceID',
-    'CrashData',
-    'PerformanceData',
-  ],
-  Analytics: ['ProductInteraction'],
-};
+const collected = [
+  'PaymentInfo',
+  'PurchaseHistory',
+  'PhotosorVideos',
+  'OtherUserContent',
+  'CustomerSupport',
+  'CrashData',
+  'PerformanceData',
+];
+/** What of it the analytics get, too. */
+const tracked = [
+  'Name',
+  'EmailAddress',
+  'PhoneNumber',
+  'PhysicalAddress',
+  'EmailsOrTextMessages',
+  'SearchHistory',
+  'UserID',
+  'DeviceID',
+  'ProductInteraction',
+];
+
+const described = (kinds, purposes) =>
+  kinds.map((kind) => ({
+    NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${kind}`,
+    NSPrivacyCollectedDataTypeLinked: true,
+    NSPrivacyCollectedDataTypeTracking: kinds === tracked,
+    NSPrivacyCollectedDataTypePurposes: purposes.map(
+      (purpose) => `NSPrivacyCollectedDataTypePurpose${purpose}`,
+    ),
+  }));
 
 const privacyManifests = {
   // The app asks whether it may see how artists find and use it. Who refuses is kept from the analytics by iOS.
   NSPrivacyTracking: true,
   NSPrivacyTrackingDomains: ['api.mixpanel.com'],
-  NSPrivacyCollectedDataTypes: Object.entries(collected).flatMap(([purpose, kinds]) =>
-    kinds.map((kind) => ({
-      NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${kind}`,
-      NSPrivacyCollectedDataTypeLinked: true,
-      NSPrivacyCollectedDataTypeTracking: purpose === 'Analytics',
-      NSPrivacyCollectedDataTypePurposes: [`NSPrivacyCollectedDataTypePurpose${purpose}`],
-    })),
-  ),
+  NSPrivacyCollectedDataTypes: [
+    ...described(collected, ['AppFunctionality']),
+    ...described(tracked, ['AppFunctionality', 'Analytics']),
+  ],
 };
 
 /** Adds to app.json what the phone projects must know of a build's settings. */
