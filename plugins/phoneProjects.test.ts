@@ -35,6 +35,7 @@ afterAll(() => folders.forEach((folder) => rmSync(folder, { recursive: true })))
 
 const delegate = 'ios/Quellary/AppDelegate.swift';
 const infoPlist = 'ios/Quellary/Info.plist';
+const privacy = 'ios/Quellary/PrivacyInfo.xcprivacy';
 const gradle = 'android/app/build.gradle';
 const manifest = 'android/app/src/main/AndroidManifest.xml';
 const kotlin = 'android/app/src/main/java/com/quellary/seller';
@@ -48,7 +49,8 @@ test.each<[string, string | RegExp]>([
   [infoPlist, '<string>com.googleusercontent.apps.sample-ios</string>'],
   [infoPlist, /<key>UIBackgroundModes<.*?audio<.*?voip<.*?remote-notification<.*?<\/array>/s],
   [infoPlist, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false/],
-  ['ios/Quellary/PrivacyInfo.xcprivacy', /<key>NSPrivacyTracking<\/key>\s*<true/],
+  [privacy, /<key>NSPrivacyTracking<\/key>\s*<true/],
+  [privacy, /<key>NSPrivacyTrackingDomains<\/key>\s*<array>\s*<string>/],
   ['ios/Quellary/Quellary.entitlements', '<string>applinks:seller.quellary.test</string>'],
   [`${kotlin}/MainActivity.kt`, `getMainComponentName(): String = "${appName.name}"`],
   [`${kotlin}/MainApplication.kt`, 'VoiceApplicationProxy(this).onCreate()'],
@@ -69,11 +71,21 @@ test('only a build with the accounts’ files needs what they are for', () => {
   }
 });
 
-test('Android asks the store for no more permissions than these, whatever the packages bring along', () => {
-  const brought = Object.keys(dependencies).map((name) =>
-    join(root, 'node_modules', name, 'android/src/main/AndroidManifest.xml'),
+const brought = (file: string) =>
+  Object.keys(dependencies)
+    .map((name) => join(root, 'node_modules', name, 'android', file))
+    .filter(existsSync);
+
+test('all packages are compiled against the app’s Android, not one of their own', () => {
+  const own = brought('build.gradle').filter((file) =>
+    /^ *compileSdk(Version)? \d/m.test(readFileSync(file, 'utf8')),
   );
-  const manifests = [read(manifest), ...brought.filter(existsSync).map((file) => readFileSync(file, 'utf8'))];
+  expect(own).toEqual([]);
+});
+
+test('Android asks the store for no more permissions than these, whatever the packages bring along', () => {
+  const files = brought('src/main/AndroidManifest.xml');
+  const manifests = [read(manifest), ...files.map((file) => readFileSync(file, 'utf8'))];
   const asked = new Set<string>();
   const blocked = new Set<string>();
   for (const [entry, name] of manifests.join('').matchAll(/<uses-permission[^>]*?permission\.(\w+)"[^>]*>/g))
