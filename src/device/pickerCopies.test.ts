@@ -27,6 +27,7 @@ jest.mock('expo-file-system', () => {
   return { File, Directory, Paths: { cache: 'file:///cache' } };
 });
 
+const HOUR = 3_600_000;
 const phone = 'file:///storage/emulated/0';
 const android = `${phone}/Android/data/com.quellary.seller`;
 
@@ -44,8 +45,9 @@ test.each([
   [`${phone}/DCIM/new.mp4`, ['file:///cache/react-native-image-crop-picker/old.jpg']],
 ])('beside %s only copies of earlier runs go, and nothing of the seller’s own', (copy, old) => {
   const kept = [copy, `${phone}/DCIM/old.jpg`, `${phone}/Pictures/old.jpg`, `${android}/files/else/old.jpg`];
-  for (const file of [...kept, ...old]) mockDisk.set(file, startedAt - 1);
-  mockDisk.set(copy, startedAt + 1);
+  for (const file of [...kept, ...old]) mockDisk.set(file, startedAt - 25 * HOUR);
+  // The seller has set back the clock.
+  mockDisk.set(copy, startedAt - 2 * HOUR);
   dropOldCopies(copy);
   expect([...mockDisk.keys()].sort()).toEqual(kept.sort());
   mockDisk.clear();
