@@ -32,7 +32,10 @@ const phone = 'file:///storage/emulated/0';
 const android = `${phone}/Android/data/com.quellary.seller`;
 
 test.each([
-  ['file:///app/tmp/react-native-image-crop-picker/new.jpg', ['file:///cache/ImageManipulator/old.jpg']],
+  [
+    'file:///app/tmp/react-native-image-crop-picker/new.jpg',
+    ['file:///cache/ImageManipulator/old.jpg', 'file:///cache/uploads/1-1.body'],
+  ],
   [
     `${android}/cache/temp/new.jpg`,
     [

@@ -6,12 +6,12 @@ const PICKER = 'react-native-image-crop-picker';
 /** So far sellers may set back the clock while the app runs: what they pick then isn't old. */
 const DAY = 24 * 60 * 60 * 1000;
 
-/** Where the picker, the cropper and whatever makes JPEGs of photos leave copies. */
+/** Where the picker, the cropper, whatever makes JPEGs of photos, and uploads that ended with the app leave copies. */
 function foldersOf(copy: string) {
   // An iPhone's folder for such things, and Android's second one for an app, are known by what lies in them.
   const [own] = /^.*\/(tmp|Android\/data\/[^/]+)\//.exec(copy) ?? [];
   return [
-    ...[PICKER, 'ImageManipulator'].map((name) => new Directory(Paths.cache, name)),
+    ...[PICKER, 'ImageManipulator', 'uploads'].map((name) => new Directory(Paths.cache, name)),
     ...(own ? [PICKER, 'cache/temp', 'files/Pictures'].map((name) => new Directory(own, name)) : []),
   ];
 }

@@ -6,7 +6,10 @@ let mockSent = Buffer.alloc(0);
 
 jest.mock('expo-file-system', () => ({
   Paths: { cache: 'cache' },
-  File: function File(folder: string, name = folder) {
+  Directory: function Directory() {
+    return { create() {} };
+  },
+  File: function File(folder: unknown, name = String(folder)) {
     return {
       uri: name,
       get exists() {

@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { copyAsync, readAsStringAsync } from 'expo-file-system/legacy';
 
 export interface FileAnswer {
@@ -52,10 +52,12 @@ async function writeFile(body: File, uri: string, { asBase64, signal }: FileRequ
 /** Posts a file and gives the answer, whatever its status. It throws when none comes. */
 export async function sendFile(request: FileRequest): Promise<FileAnswer> {
   const { url, headers, uri, before, after, onProgress, signal } = request;
-  const name = `upload-${Date.now()}-${++number}`;
-  const copy = new File(Paths.cache, name);
-  const body = new File(Paths.cache, `${name}.body`);
+  const name = `${Date.now()}-${++number}`;
+  const folder = new Directory(Paths.cache, 'uploads');
+  const copy = new File(folder, name);
+  const body = new File(folder, `${name}.body`);
   try {
+    folder.create({ idempotent: true });
     const isDocument = uri?.startsWith('content:');
     if (uri && isDocument) await copyDocument(uri, copy);
     body.write(before);
