@@ -1,4 +1,4 @@
-import type { ComponentProps, Ref } from 'react';
+import { createContext, useContext, useLayoutEffect, type ComponentProps, type Ref } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,6 +9,12 @@ import { BusyButton } from './BusyButton';
 import { ScreenFoot } from './ScreenFoot';
 
 type Button = ComponentProps<typeof BusyButton>;
+
+/**
+ * A screen's frame ends it above the phone's own bar. Whoever reaches down to the edge calls this, and what it gives
+ * once that is over.
+ */
+export const ReachToEdge = createContext(() => () => {});
 
 interface Props {
   /** What the page is for. */
@@ -22,6 +28,8 @@ interface Props {
 export function FootButtons({ main, other, ref }: Props) {
   // On iOS the buttons themselves reach down to the edge; Android's own bar can be of any size.
   const { bottom } = useSafeAreaInsets();
+  const reachToEdge = useContext(ReachToEdge);
+  useLayoutEffect(reachToEdge, [reachToEdge]);
   return (
     <ScreenFoot
       ref={ref}

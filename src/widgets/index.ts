@@ -22,7 +22,7 @@ export { FadeIn } from './FadeIn';
 export { FlagMark, FlagModal, trackFlag } from './flag';
 export { HeaderTitle } from './HeaderTitle';
 export { IconButton } from './IconButton';
-export { FootButtons } from './FootButtons';
+export { FootButtons, ReachToEdge } from './FootButtons';
 export { InfoMark } from './tooltip/InfoMark';
 export { InPlaceNotice } from './InPlaceNotice';
 export { KeptPage } from './KeptPage';

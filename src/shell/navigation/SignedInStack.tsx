@@ -10,7 +10,7 @@ import { WebViewScreen } from '../WebViewScreen';
 import { headerDefaults, webPageOptions } from './headerOptions';
 import { orderConversationOptions } from './orderHeader';
 import { rowsOf, signedInScreens } from './routeTable';
-import { aboveBarLayout, screenLayout } from './screenLayout';
+import { pageLayout, screenLayout } from './screenLayout';
 import { TabNavigation } from './TabNavigation';
 import { titleOf } from './titles';
 
@@ -39,12 +39,12 @@ export function SignedInStack() {
         })}
       />
       {rowsOf(signedInScreens).map(
-        ([name, { getComponent, headerShown, rightHeaderType, animationEnabled, swipesBack, hasFoot }]) => (
+        ([name, { getComponent, headerShown, rightHeaderType, animationEnabled, swipesBack }]) => (
           <Stack.Screen
             key={name}
             name={name}
             getComponent={getComponent}
-            layout={hasFoot ? undefined : aboveBarLayout}
+            layout={pageLayout}
             options={({ route }) => ({
               title: titleOf(route),
               headerShown,

@@ -56,8 +56,6 @@ interface Options {
   animationEnabled?: boolean;
   /** False for a screen that only its own buttons leave. */
   swipesBack?: boolean;
-  /** What stands at its foot reaches down to the phone's edge. All others end above the phone's own bar. */
-  hasFoot?: boolean;
 }
 
 /** `Params` is what its opener passes. */
@@ -77,10 +75,9 @@ const screen = <Params = undefined>(title: string, getComponent: () => any, opti
   ({ title, getComponent, ...options }) as Screen<Params>;
 
 const meter = { rightHeaderType: 'progress-meter' } as const;
-const form = { ...meter, hasFoot: true };
 
 const forms = Object.fromEntries(
-  profileForms.map(({ route, title, Screen }) => [route, screen(title, () => Screen, form)]),
+  profileForms.map(({ route, title, Screen }) => [route, screen(title, () => Screen, meter)]),
 ) as Record<FormRoute, Screen<CategoryFormParams | undefined>>;
 
 /** A new screen is one line here; "open" knows its name and parameters from it. */
@@ -98,11 +95,9 @@ export const signedInScreens = {
   MobileCalling: screen<MobileCallingParams>('', () => MobileCalling, {
     headerShown: false,
     swipesBack: false,
-    hasFoot: true,
   }),
   AcceptTerms: screen('Terms & Conditions Agreement', () => AcceptTerms, {
     animationEnabled: platform !== 'android',
-    hasFoot: true,
   }),
   Settings: screen('Settings', () => Settings),
   HowItWorks: screen('How It Works', () => HowItWorks),
@@ -116,7 +111,7 @@ export const signedInScreens = {
   Membership: screen('Membership', () => Membership),
   Badges: screen('Badges', () => Badges),
   EditProfile: screen('Edit Profile', () => EditProfile, meter),
-  AccountDetails: screen<AccountDetailsParams | undefined>('Accounts', () => AccountDetails, form),
+  AccountDetails: screen<AccountDetailsParams | undefined>('Accounts', () => AccountDetails, meter),
   Portfolio: screen<PortfolioParams | undefined>('Portfolio', () => Portfolio, meter),
   ...forms,
   Stallwick: screen<{ slug?: string } | undefined>('Stallwick', () => LinkPage, {

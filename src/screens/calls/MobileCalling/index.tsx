@@ -42,7 +42,7 @@ export function MobileCalling() {
   const time = connectedAt && callTime(Math.max(0, (endedAt ?? now) - connectedAt) / 1000);
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
       <View style={styles.content}>
         <CloseButton onPress={end} />
         <View>
