@@ -10,7 +10,7 @@ jest.mock('@/core/helpers', () => ({
   ),
 }));
 
-const payment = (amount: number, currency = 'AUD', is_seller_gst_register: number | string = 0) => ({
+const payment = (amount: number, currency = 'AUD', is_seller_gst_register = 0) => ({
   order_id: 1,
   amount,
   currency,
@@ -19,7 +19,7 @@ const payment = (amount: number, currency = 'AUD', is_seller_gst_register: numbe
 
 test.each([
   ['none', 2, [], '0.00'],
-  ['GST of a registered seller in Australia', 2, [payment(1100, 'AUD', '1'), payment(200)], '1200.00'],
+  ['GST of a registered seller in Australia', 2, [payment(1100, 'AUD', 1), payment(200)], '1200.00'],
   ['elsewhere it counts', 1, [payment(110, 'AUD', 1)], '110.00'],
   ['another currency', 2, [payment(100, 'USD'), payment(110, 'USD', 1)], '300.00'],
 ])('earnings: %s', async (_, country_id, payments, sum) => {

@@ -108,7 +108,7 @@ test.each<[string, Partial<SellerDetails>, Partial<OrderDetails>, boolean]>([
   ['exactly 3000', {}, { job_budget: 3000, job_currency: 'AUD' }, true],
   ['below', {}, { job_budget: '2999.99', job_currency: 'AUD' }, false],
   ['converted', {}, { job_budget: 1500, job_currency: 'USD' }, true],
-  ['signed', { new_platform_agreement: '1' }, { job_budget: 3000 }, false],
+  ['signed', { new_platform_agreement: 1 }, { job_budget: 3000 }, false],
   ['an older seller', { activate_date: '2023-12-30 00:00:00' }, { job_budget: 3000 }, false],
   ['never activated', { activate_date: '0000-00-00 00:00:00' }, { job_budget: 3000 }, false],
   ['another tier', { subscription_role: 3 }, { job_budget: 3000 }, false],

@@ -49,7 +49,7 @@ test.each<[string, unknown, Partial<Job>, string]>([
   ['a tier sent as text', '3', { budget: 99999 }, open],
   ['answered', 3, { orders: 7 }, open],
   ['answered, not said', 3, { orders: undefined }, open],
-  ['not answered', 3, { orders: '', budget: 1 }, masked],
+  ['not answered', 3, { orders: null, budget: 1 }, masked],
   ['paused', 3, { status: 'auto-pause' }, open],
   ['referred', 3, { is_referral: 1 }, open],
 ])('%s', (_, tier, job, expected) => {

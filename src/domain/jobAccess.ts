@@ -16,7 +16,7 @@ export function checkJobMembershipBlockStatus(
   job: Job,
 ) {
   const tier = seller?.subscription_role;
-  const answered = job.orders !== '' && job.orders !== null;
+  const answered = job.orders !== null;
   if (answered || job.status === 'auto-pause' || job.is_referral === 1) return blocked(false);
 
   const reserved = job.membership_customer_type === 'high';

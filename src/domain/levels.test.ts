@@ -42,7 +42,7 @@ test('what the rows say, and how far their bars are filled', () => {
     bad_reviews_count: null,
     completed_orders_count: 2,
     red_flag_orders_count: 3,
-    recent_job_done_count: '',
+    recent_job_done_count: null,
     recent_job_done_check: false,
     otp_complete_rate_check: false,
     actively_reply_check: null,

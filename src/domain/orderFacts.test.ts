@@ -13,10 +13,9 @@ test.each([
 test.each([
   [7, true],
   [0, true],
-  ['', false],
   [null, false],
   [undefined, false],
-] as const)('sold_product_id %p means a sold artwork: %p', (sold_product_id, sold) => {
+])('sold_product_id %p means a sold artwork: %p', (sold_product_id, sold) => {
   expect(isSoldArtwork({ sold_product_id })).toBe(sold);
 });
 

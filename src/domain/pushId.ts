@@ -25,14 +25,14 @@ export async function waitForPushId(isWanted: () => boolean) {
 /** The server keeps what reaches it last. */
 const inTurn = turns();
 
-async function send(seller_id: Id | undefined, device_id: string | null) {
+async function send(seller_id: Id | null | undefined, device_id: string | null) {
   await storage.remove(TAKEN);
   const response = await ApiCall.saveDeviceId({ seller_id, device_id });
   ShowMessage.consoleLog(response?.data);
   if (device_id && response?.data?.success) await storage.set(TAKEN, `${seller_id}/${device_id}`);
 }
 
-export const savePushId = (seller_id: Id | undefined, device_id: string | null) =>
+export const savePushId = (seller_id: Id | null | undefined, device_id: string | null) =>
   inTurn(() => send(seller_id, device_id));
 
 /** After it was removed and installed anew, an iPhone still has the sign-in and nothing else. */

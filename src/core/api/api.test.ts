@@ -84,14 +84,14 @@ test('within 30 seconds nothing has come, and a look for what became of it hasnâ
   jest.useRealTimers();
 });
 
-test('what people write stays text where it is a number, and lists are lists or missing', async () => {
-  answer('{"success":true,"result":[{"order_id":5,"project_name":2024,"message":null,"offer_items":""}]}');
-  const reply = await ApiCall.getOrderDetails(5);
-  expect(reply?.data.result).toEqual([{ order_id: 5, project_name: '2024', message: null }]);
+test('a reply comes as its tables say, however deep in it a record lies', async () => {
+  answer('{"success":true,"result":[{"order_id":"5","offer_to":2024,"offer_items":[{"item":7}]}]}');
+  const offers = await ApiCall.getOffersListV3(5);
+  expect(offers?.data.result).toEqual([{ order_id: 5, offer_to: '2024', offer_items: [{ item: '7' }] }]);
 
-  answer('{"success":true,"result":{"response":[{"order_id":5,"first_name":7}]}}');
-  const behind = await ApiCall.getCTAList({ type: 'otp_orders' });
-  expect(behind?.data.result).toEqual({ response: [{ order_id: 5, first_name: '7' }] });
+  answer('{"success":true,"result":{"buy_art_count":[{"buy_art_count":"2"}],"all_tags":""}}');
+  const service = await ApiCall.getCommonServiceSeller();
+  expect(service?.data.result).toEqual({ buy_art_count: [{ buy_art_count: 2 }] });
 });
 
 test('an id that leads elsewhere is never sent', async () => {

@@ -3,7 +3,6 @@ import { PATIENCE } from '@/core/patience';
 import { inSession } from '@/core/session/inSession';
 import { readToken } from '@/core/session/token';
 
-import { asMeant } from './asMeant';
 import { CheckStatusCode } from './checkStatusCode';
 import type { Response, Verb } from './operation';
 
@@ -35,7 +34,7 @@ export const wasAnswered = () => void (heard += 1);
 /** What isn't JSON stays a text: the word of something on the way to the server. */
 export function parsed(text: string) {
   try {
-    return asMeant(JSON.parse(text));
+    return JSON.parse(text);
   } catch {
     return text;
   }

@@ -1,4 +1,5 @@
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
+import { readAs } from '@/core/records';
 
 import { Api } from './api';
 import { requestOf, type Operation, type Response } from './operation';
@@ -15,9 +16,12 @@ async function call(operation: Operation, args: unknown[]) {
   try {
     const { address, body } = requestOf(operation, args);
     const options = { fromPublic: operation.base === 'public', keepsSession: operation.keepsSession };
-    return operation.verb === 'GET'
-      ? await Api.get(address, options)
-      : await Api[operation.verb === 'PUT' ? 'put' : 'post'](address, body, options);
+    const response =
+      operation.verb === 'GET'
+        ? await Api.get(address, options)
+        : await Api[operation.verb === 'PUT' ? 'put' : 'post'](address, body, options);
+    if (operation.reply && response) readAs(operation.reply, response.data);
+    return response;
   } catch (error) {
     ShowMessage.message(COMMON_FAILURE);
     ShowMessage.consoleError(error);

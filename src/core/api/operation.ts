@@ -1,3 +1,5 @@
+import type { Value } from '@/core/records';
+
 export type Verb = 'GET' | 'POST' | 'PUT';
 export type Id = number | string;
 
@@ -31,17 +33,25 @@ export interface Operation<Args extends unknown[] = unknown[], Body = unknown> e
   verb: Verb;
   /** `{0}` is the first argument, and so on; the argument that the path doesn't use is the body. */
   path: string;
+  /** The tables of its answer. */
+  reply?: object;
   /** Carries the types only. */
   types?: (args: Args) => Body;
 }
 
-/** An operation that answers with a `ServerReply` around `Result`. */
-export function operation<Args extends unknown[] = [], Result = unknown>(
+interface PlainOperation<Args extends unknown[]> extends Operation<Args, ServerReply> {
+  /** Names the table of the record that comes as `result`; in brackets, that of each row. */
+  gives: <Result>(result: Result) => Operation<Args, ServerReply<Value<Result>>>;
+}
+
+/** An operation that answers with a `ServerReply`. */
+export function operation<Args extends unknown[] = []>(
   verb: Verb,
   path: string,
   options: Options = {},
-): Operation<Args, ServerReply<Result>> {
-  return { verb, path, ...options };
+): PlainOperation<Args> {
+  const plain = { verb, path, ...options };
+  return { ...plain, gives: (result) => ({ ...plain, reply: { result } }) };
 }
 
 /** An operation whose answer is the bare body. */

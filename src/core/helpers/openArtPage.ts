@@ -10,7 +10,7 @@ interface Art {
   title: ServerText | undefined;
   /** In its address, where that has another name than the title. */
   name?: ServerText;
-  seller_id: number | undefined;
+  seller_id: number | null | undefined;
 }
 
 /** Where clients see an artwork. */

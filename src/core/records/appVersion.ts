@@ -1,7 +1,8 @@
-import type { Amount } from './values';
+import { number, type Of } from './fields';
 
 /** The build that the store offers, and the oldest one that still works. */
-export interface AppVersion {
-  current_version_code?: Amount;
-  minimum_version_code?: Amount;
-}
+export type AppVersion = Of<typeof appVersion>;
+export const appVersion = {
+  current_version_code: number,
+  minimum_version_code: number,
+};

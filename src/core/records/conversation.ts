@@ -1,30 +1,32 @@
-import type { Amount, ServerText } from './values';
+import { always, date, number, text, type Of } from './fields';
 
-interface CallLogEntry {
+const callLogEntry = {
   /** Its presence makes the row a call. */
-  call_id?: number | null;
-  call_status?: ServerText;
-  call_duration?: Amount;
-  recording_url?: ServerText;
-  recording_sid?: ServerText;
-  transcript?: ServerText;
-}
+  call_id: number,
+  call_status: text,
+  call_duration: number,
+  recording_url: text,
+  recording_sid: text,
+  transcript: text,
+};
 
 /** One row of a conversation: a message, a system line or a call. */
-export interface ChatMessage extends CallLogEntry {
-  id: number;
-  message?: ServerText;
+export type ChatMessage = Of<typeof chatMessage>;
+export const chatMessage = {
+  ...callLogEntry,
+  id: always(number),
+  message: text,
   /** "B" is the client, "S" the seller. */
-  message_from?: ServerText;
-  is_read?: number | string | null;
-  event_status?: ServerText;
-  created_date: string;
+  message_from: text,
+  is_read: number,
+  event_status: text,
+  created_date: always(date),
   /** File links joined by commas. */
-  chat_img?: ServerText;
-  sent_via?: ServerText;
-  notification_id?: number | null;
-  notification_type?: ServerText;
-  notification_content?: ServerText;
+  chat_img: text,
+  sent_via: text,
+  notification_id: number,
+  notification_type: text,
+  notification_content: text,
   /** The offer number, "-", the offer count. */
-  offer_id?: ServerText;
-}
+  offer_id: text,
+};

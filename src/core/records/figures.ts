@@ -1,22 +1,27 @@
-export interface DashboardKpiCount {
-  newLeadsCount?: number | null;
-  inConversationCount?: number | null;
-  quotedCount?: number | null;
-  wonCount?: number | null;
-  completedCount?: number | null;
-  /** Counted apart from `completedCount`. */
-  adminCompletedCount?: number | null;
-  totalFollower?: number | null;
-  totalArtSave?: number | null;
-  unReadOrderCount?: number | null;
-}
+import { always, number, type Of } from './fields';
 
-export interface AverageReview {
-  avg_rating?: number | string | null;
-  total_reviews?: number | null;
-}
+export type DashboardKpiCount = Of<typeof dashboardKpiCount>;
+export const dashboardKpiCount = {
+  newLeadsCount: number,
+  inConversationCount: number,
+  quotedCount: number,
+  wonCount: number,
+  completedCount: number,
+  /** Counted apart from `completedCount`. */
+  adminCompletedCount: number,
+  totalFollower: number,
+  totalArtSave: number,
+  unReadOrderCount: number,
+};
+
+export type AverageReview = Of<typeof averageReview>;
+export const averageReview = {
+  avg_rating: number,
+  total_reviews: number,
+};
 
 /** Views of the seller's public profile. */
-export interface ProfileViews {
-  eventCount: number;
-}
+export type ProfileViews = Of<typeof profileViews>;
+export const profileViews = {
+  eventCount: always(number),
+};

@@ -1,4 +1,4 @@
-import type { Amount, Flag, ServerDate, ServerText } from './values';
+import { always, asIs, amount, date, flag, number, text, type Of } from './fields';
 
 /** "hired", "close-a" and "close-c" all mean that the client has found an artist. */
 export type JobStatus = 'open' | 'hired' | 'close-a' | 'close-b' | 'close-c' | 'auto-pause';
@@ -6,88 +6,94 @@ export type JobStatus = 'open' | 'hired' | 'close-a' | 'close-b' | 'close-c' | '
 /** On the date, by the date, or whenever it suits. */
 export type DeadlineType = 'on_date' | 'before_date' | 'flexible';
 
-interface Client {
-  user_id: number;
-  first_name?: ServerText;
-  last_name?: ServerText;
-  user_as?: ServerText;
-  company_type?: ServerText;
-}
+const client = {
+  user_id: always(number),
+  first_name: text,
+  last_name: text,
+  user_as: text,
+  company_type: text,
+};
 
-interface Wanted {
-  project_name?: ServerText;
-  category_id?: number | null;
-  category_name?: ServerText;
-  sub_category?: number | null;
-  photography_tag?: number | null;
-  job_description?: ServerText;
+const wanted = {
+  project_name: text,
+  category_id: number,
+  category_name: text,
+  sub_category: number,
+  photography_tag: number,
+  job_description: text,
   /** Links joined by commas. */
-  images?: ServerText;
-  budget?: Amount;
-  currency?: ServerText;
-  currency_sign?: ServerText;
-  job_currency_sign?: ServerText;
-  width?: Amount;
-  height?: Amount;
-  unit?: ServerText;
-  size_type?: ServerText;
-  deadline_date?: ServerDate;
-  deadline_type?: DeadlineType | '' | null;
-  shipping_address?: ServerText;
-  shipping_capability?: ServerText;
-  medium?: ServerText;
-  design_process_status?: ServerText;
-  mural_on?: ServerText;
-  property_type?: ServerText;
-  photoshoot_location?: ServerText;
-  duration?: Amount;
-}
+  images: text,
+  budget: amount,
+  currency: text,
+  currency_sign: text,
+  job_currency_sign: text,
+  width: amount,
+  height: amount,
+  unit: text,
+  size_type: text,
+  deadline_date: date,
+  deadline_type: asIs<DeadlineType | ''>(),
+  shipping_address: text,
+  shipping_capability: text,
+  medium: text,
+  design_process_status: text,
+  mural_on: text,
+  property_type: text,
+  photoshoot_location: text,
+  duration: amount,
+};
 
-interface Place {
-  state_name?: ServerText;
+const place = {
+  state_name: text,
   /** Ids joined by commas. */
-  state_id?: ServerText;
-  city?: ServerText;
-  area?: ServerText;
-  country?: ServerText;
-  google_address?: ServerText;
-  lat?: number | null;
-  lng?: number | null;
-  is_national_job?: Flag;
-  international_job?: Flag;
-  job_country_id?: number | null;
-}
+  state_id: text,
+  city: text,
+  area: text,
+  country: text,
+  google_address: text,
+  lat: number,
+  lng: number,
+  is_national_job: flag,
+  international_job: flag,
+  job_country_id: number,
+};
 
-interface State {
-  status?: JobStatus | null;
-  is_active?: Flag;
-  is_deleted?: Flag;
-  created_at?: ServerDate;
-  updated_at_by_user?: unknown;
-  active_at?: ServerDate;
-  for_super_artist?: Flag;
-  discount_commission?: Amount;
-  artist_count?: number | null;
-  is_referral?: Flag;
-  membership_customer_type?: ServerText;
-  credit_card?: Flag;
-}
+const state = {
+  status: asIs<JobStatus>(),
+  is_active: flag,
+  is_deleted: flag,
+  created_at: date,
+  updated_at_by_user: asIs<unknown>(),
+  active_at: date,
+  for_super_artist: flag,
+  discount_commission: number,
+  artist_count: number,
+  is_referral: flag,
+  membership_customer_type: text,
+  credit_card: flag,
+};
 
 /** What this seller has done about the job. */
-interface Answer {
-  applied?: Flag;
+const answer = {
+  applied: flag,
   /** The id of the order that the seller's answer opened. */
-  orders?: number | string | null;
-  wishlist_id?: number | null;
+  orders: number,
+  wishlist_id: number,
   /** "true", the text, when the seller bought this lead. */
-  purchased?: ServerText;
-}
+  purchased: text,
+};
 
-export interface Job extends Client, Wanted, Place, State, Answer {
-  id: number;
+export type Job = Of<typeof job>;
+export const job = {
+  ...client,
+  ...wanted,
+  ...place,
+  ...state,
+  ...answer,
+  id: always(number),
   /** On the first row of a list only: the length of the whole list. */
-  total_data?: number;
-  wishlist_count?: number;
-}
+  total_data: number,
+  wishlist_count: number,
+};
 
 export type JobListType = 'all' | 'international' | 'refer' | 'favourite' | 'archived';

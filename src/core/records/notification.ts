@@ -1,30 +1,32 @@
-import type { Flag, ServerDate, ServerText } from './values';
+import { always, asIs, date, flag, number, text, type Of } from './fields';
 
 /** One line of the notification centre. */
-export interface NotificationLog {
-  id: number;
+export type NotificationLog = Of<typeof notificationLog>;
+export const notificationLog = {
+  id: always(number),
   /** 0 is unread, anything else isn't. */
-  is_read?: number | null;
-  type: string;
-  content?: ServerText;
-  order_id?: number | null;
-  user_id?: number | null;
+  is_read: number,
+  type: always(text),
+  content: text,
+  order_id: number,
+  user_id: number,
   /** The client's; none when the marketplace itself tells something. */
-  first_name?: ServerText;
-  last_name?: ServerText;
-  created_at?: ServerDate;
+  first_name: text,
+  last_name: text,
+  created_at: date,
   /** The page behind a notification of type "global". */
-  redirect_link?: ServerText;
-  quite_otp?: Flag;
-  quite_otp_automation_date?: ServerDate;
-}
+  redirect_link: text,
+  quite_otp: flag,
+  quite_otp_automation_date: date,
+};
 
 /** How the seller wants to hear of one kind of thing. */
-export interface PushPreferenceRow {
-  notification: 'job' | 'transactional' | 'project';
-  user_type?: ServerText;
-  email: 0 | 1;
-  text: 0 | 1;
-  push: 0 | 1;
-  seller_id?: number | string;
-}
+export type PushPreferenceRow = Of<typeof pushPreferenceRow>;
+export const pushPreferenceRow = {
+  notification: always(asIs<'job' | 'transactional' | 'project'>()),
+  user_type: text,
+  email: always(flag),
+  text: always(flag),
+  push: always(flag),
+  seller_id: number,
+};

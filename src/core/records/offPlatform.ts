@@ -1,32 +1,34 @@
-import type { Flag, ServerDate, ServerText } from './values';
+import { always, asIs, date, flag, number, text, type Of } from './fields';
 
 /** What the seller has said about an order that went quiet. */
-export interface OtpCounterEntry {
-  order_id: number;
-  counter_option: 'Still Going' | 'Deferred' | 'Cancelled' | 'No Further Communication';
-  comment?: ServerText;
+export type OtpCounterEntry = Of<typeof otpCounterEntry>;
+export const otpCounterEntry = {
+  order_id: always(number),
+  counter_option: always(asIs<'Still Going' | 'Deferred' | 'Cancelled' | 'No Further Communication'>()),
+  comment: text,
   /** File links joined by commas. */
-  attachments?: ServerText;
-  deferred_date?: ServerDate;
+  attachments: text,
+  deferred_date: date,
   /** In UTC. */
-  created_at?: ServerDate;
+  created_at: date,
   /** "before_qotp" when it was said before the order was marked. */
-  counter_type?: ServerText;
-}
+  counter_type: text,
+};
 
 /** An order whose client the seller seems to talk to elsewhere. */
-export interface QuietOtpOrder {
-  order_id: number;
-  buyer_first_name?: ServerText;
-  buyer_last_name?: ServerText;
+export type QuietOtpOrder = Of<typeof quietOtpOrder>;
+export const quietOtpOrder = {
+  order_id: always(number),
+  buyer_first_name: text,
+  buyer_last_name: text,
   /** 0 is unread, anything else isn't. */
-  is_cs_message_read?: number | null;
+  is_cs_message_read: number,
   /** What the marketplace has to say about the order. */
-  cs_otp_message?: ServerText;
+  cs_otp_message: text,
   /** How often the seller has answered. */
-  counter_otp?: number | null;
+  counter_otp: number,
   /** The answers as JSON. */
-  counter_otp_data?: ServerText;
-  quite_otp?: Flag;
-  quite_otp_automation_date?: ServerDate;
-}
+  counter_otp_data: text,
+  quite_otp: flag,
+  quite_otp_automation_date: date,
+};

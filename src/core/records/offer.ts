@@ -1,103 +1,111 @@
-import type { Payment } from './payment';
-import type { Amount, Flag, ServerDate, ServerText } from './values';
+import { asIs, amount, date, flag, number, text, type Of } from './fields';
+import { payment } from './payment';
 
 /** What the lines of a document and the parts of its payment have in common. */
-interface DocumentRow {
+const documentRow = {
   /** None until the server has it. */
-  invoice_detail_id?: number | null;
-  item?: ServerText;
-  amount?: Amount;
-  offer_count?: number | string | null;
+  invoice_detail_id: number,
+  item: text,
+  amount,
+  offer_count: number,
   /** "YYYY-MM-DD" */
-  detail_offer_date?: ServerDate;
+  detail_offer_date: date,
   /** 1 while the client doesn't see it. The whole document is a draft when its first row is. */
-  draft?: Flag;
+  draft: flag,
   /** 1 when the seller took out a row that the server has. */
-  is_deleted?: Flag;
-  setByUser?: boolean;
-  err?: object;
-}
+  is_deleted: flag,
+  setByUser: asIs<boolean>(),
+  err: asIs<object>(),
+};
 
 /** One thing that the client pays for. */
-export interface OfferItem extends DocumentRow {
-  amount_total?: Amount;
+export type OfferItem = Of<typeof offerItem>;
+export const offerItem = {
+  ...documentRow,
+  amount_total: amount,
   /** On the first line: the offer has a quote to attach, too. */
-  is_make_an_offer?: Flag;
-}
+  is_make_an_offer: flag,
+};
 
 /** One part of an offer that the client pays by itself. Once paid it also tells how. */
-export interface PaymentPart
-  extends DocumentRow, Pick<Payment, 'is_payout_payment' | 'balance_transaction_id' | 'file_url'> {
+export type PaymentPart = Of<typeof paymentPart>;
+export const paymentPart = {
+  ...documentRow,
+  ...payment,
   /** Its share of the total in percent. */
-  amountPercentage?: Amount;
-  /** Null until it is paid, 0 while the money is held, 1 once it is released. */
-  is_approved?: Flag;
+  amountPercentage: number,
   /** From 1. */
-  deposit_order?: number | null;
-}
+  deposit_order: number,
+};
 
-export interface DocumentFigures {
-  currency?: ServerText;
+export type DocumentFigures = Of<typeof documentFigures>;
+export const documentFigures = {
+  currency: text,
   /** What the client pays. */
-  total?: Amount;
+  total: amount,
   /** What the marketplace keeps. */
-  qly_total?: Amount;
+  qly_total: amount,
   /** What is left for the seller. */
-  artist_total?: Amount;
+  artist_total: amount,
   /** The GST rate: 10 or 0. */
-  tax?: Amount;
+  tax: number,
   /** "GST" or "none" */
-  tax_type?: ServerText;
-  is_seller_gst_register?: Flag | boolean;
+  tax_type: text,
+  is_seller_gst_register: asIs<0 | 1 | boolean>(),
   /** In lower case. */
-  seller_country?: ServerText;
+  seller_country: text,
   /** In percent. */
-  seller_commission?: Amount;
-}
+  seller_commission: number,
+};
 
-export interface DocumentPayments {
+export type DocumentPayments = Of<typeof documentPayments>;
+export const documentPayments = {
   /** `BuyerPayment[]` as text; empty when nothing was paid. */
-  buyer_payment_list?: ServerText;
+  buyer_payment_list: text,
   /** `PaymentDetail[]` as text. */
-  payment_detail?: ServerText;
+  payment_detail: text,
   /** "v3" when the commission is taken from what is paid out. */
-  stripe_version_method?: ServerText;
-}
+  stripe_version_method: text,
+};
 
-export interface Offer extends DocumentFigures, DocumentPayments {
-  order_id?: number;
-  seller_id?: number;
-  user_id?: number;
+export type Offer = Of<typeof offer>;
+export const offer = {
+  ...documentFigures,
+  ...documentPayments,
+  order_id: number,
+  seller_id: number,
+  user_id: number,
   /** Its number within the order, from 1: the only thing that tells offers of an order apart. */
-  offer_count?: number | string | null;
+  offer_count: number,
   /** Shown before the count. */
-  offer_number?: number | string | null;
+  offer_number: number,
   /** The addressee. */
-  offer_to?: ServerText;
-  offer_date?: ServerDate;
+  offer_to: text,
+  offer_date: date,
   /** All offers of an order share these two. */
-  invoice_master_id?: number | null;
-  quote_master_id?: number | null;
+  invoice_master_id: number,
+  quote_master_id: number,
   /** The offer's papers; empty until they have been made. */
-  invoice_url?: ServerText;
-  quote_url?: ServerText;
-  offer_items?: OfferItem[] | null;
-  offer_deposits?: PaymentPart[] | null;
+  invoice_url: text,
+  quote_url: text,
+  offer_items: [offerItem],
+  offer_deposits: [paymentPart],
   /** Counts instead of `payment_detail`, unless it is null or missing. */
-  payment_detail_new?: ServerText;
-  hold_full_payment?: Flag;
+  payment_detail_new: text,
+  hold_full_payment: flag,
   /** The percentage of an order that has documents of the older kind, too. */
-  commission?: Amount;
-  commission_set_by_admin?: Flag;
-}
+  commission: number,
+  commission_set_by_admin: flag,
+};
 
 /** What an order says to those who make an offer for it. */
-export interface OrderForInvoice {
+export type OrderForInvoice = Of<typeof orderForInvoice>;
+export const orderForInvoice = {
   /** In percent. */
-  commission?: Amount;
-  user_id?: number;
-  user_first?: ServerText;
-  user_last?: ServerText;
-  currency?: ServerText;
-  seller_country?: ServerText;
-}
+  commission: number,
+  user_id: number,
+  user_first: text,
+  user_last: text,
+  currency: text,
+  seller_country: text,
+};

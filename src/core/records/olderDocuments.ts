@@ -1,60 +1,80 @@
-import type { DocumentFigures, DocumentPayments, OfferItem, PaymentPart } from './offer';
-import type { Flag, ServerDate, ServerText } from './values';
+import { always, asIs, date, flag, number, text, type Of } from './fields';
+import { documentFigures, documentPayments, offerItem, paymentPart } from './offer';
 
 /** Rows name their document by the kind of it. */
-interface Numbered {
-  quote_count?: number | string | null;
-  invoice_count?: number | string | null;
+const numbered = {
+  quote_count: number,
+  invoice_count: number,
   /** "YYYY-MM-DD", as the next. */
-  detail_quote_date?: ServerDate;
-  detail_invoice_date?: ServerDate;
-  error?: object;
-}
+  detail_quote_date: date,
+  detail_invoice_date: date,
+  error: asIs<object>(),
+};
 
-export interface DocumentItem extends OfferItem, Numbered {}
-export interface DocumentPaymentPart extends PaymentPart, Numbered {}
+export type DocumentItem = Of<typeof documentItem>;
+export const documentItem = {
+  ...offerItem,
+  ...numbered,
+};
 
-interface Document extends DocumentFigures {
-  id: number;
-  order_id: number;
-  seller_id?: number;
-  user_id?: number;
-  created_at?: ServerDate;
-}
+export type DocumentPaymentPart = Of<typeof documentPaymentPart>;
+export const documentPaymentPart = {
+  ...paymentPart,
+  ...numbered,
+};
+
+const document = {
+  ...documentFigures,
+  id: always(number),
+  order_id: always(number),
+  seller_id: number,
+  user_id: number,
+  created_at: date,
+};
 
 /** A quote of an order that has no offers yet, as orders had them before. */
-export interface QuoteRecord extends Document {
+export type QuoteRecord = Of<typeof quoteRecord>;
+export const quoteRecord = {
+  ...document,
   /** Its number within the order, from 1. */
-  quote_count: number;
+  quote_count: always(number),
   /** The addressee. */
-  quote_to?: ServerText;
-}
+  quote_to: text,
+};
 
 /** An invoice of such an order. */
-export interface InvoiceRecord extends Document, DocumentPayments {
+export type InvoiceRecord = Of<typeof invoiceRecord>;
+export const invoiceRecord = {
+  ...document,
+  ...documentPayments,
   /** Its number within the order, from 1. */
-  invoice_count: number;
+  invoice_count: always(number),
   /** Shown before the count. */
-  invoice_number?: number | string | null;
+  invoice_number: number,
   /** The addressee. */
-  invoice_to?: ServerText;
-  invoice_details?: DocumentPaymentPart[] | null;
-}
+  invoice_to: text,
+  invoice_details: [documentPaymentPart],
+};
 
-interface Details extends Pick<DocumentFigures, 'tax'> {
-  id: number;
-  is_seller_gst_register?: Flag;
-}
+const details = {
+  id: always(number),
+  tax: number,
+  is_seller_gst_register: flag,
+};
 
 /** The rows of all quotes of an order, each with the count of its own. */
-export interface QuoteDetails extends Details {
-  quote_to?: ServerText;
-  quote_items: DocumentItem[];
-  quote_deposits: DocumentPaymentPart[];
-}
+export type QuoteDetails = Of<typeof quoteDetails>;
+export const quoteDetails = {
+  ...details,
+  quote_to: text,
+  quote_items: always([documentItem]),
+  quote_deposits: always([documentPaymentPart]),
+};
 
-export interface InvoiceDetails extends Details {
-  invoice_to?: ServerText;
-  invoice_items: DocumentItem[];
-  invoice_deposits: DocumentPaymentPart[];
-}
+export type InvoiceDetails = Of<typeof invoiceDetails>;
+export const invoiceDetails = {
+  ...details,
+  invoice_to: text,
+  invoice_items: always([documentItem]),
+  invoice_deposits: always([documentPaymentPart]),
+};

@@ -1,99 +1,109 @@
-import type { OrderFlags } from './orderSummary';
-import type { Amount, Flag, ServerDate, ServerText } from './values';
+import { always, asIs, amount, date, flag, number, text, type Of } from './fields';
+import { orderFlags } from './orderSummary';
 
-interface Parties {
-  order_id: number;
-  user_id: number;
-  first_name?: ServerText;
-  last_name?: ServerText;
-  seller_id?: number;
-  seller_first_name?: ServerText;
-  seller_last_name?: ServerText;
+const parties = {
+  order_id: always(number),
+  user_id: always(number),
+  first_name: text,
+  last_name: text,
+  seller_id: number,
+  seller_first_name: text,
+  seller_last_name: text,
   /** The client's own number: dialled, never shown. */
-  mobile?: ServerText;
-  number_assigned?: ServerText;
-  call_flag?: number | string | null;
-  user_email?: ServerText;
-  user_as?: ServerText;
-  company_type?: ServerText;
-  user_count_order?: number | null;
-  user_latest_payment_date_difference?: number | null;
-}
+  mobile: text,
+  number_assigned: text,
+  call_flag: number,
+  user_email: text,
+  user_as: text,
+  company_type: text,
+  user_count_order: number,
+  user_latest_payment_date_difference: number,
+};
 
-interface State {
-  order_status: number;
-  status_updated_on?: ServerDate;
-  created_date?: ServerDate;
-  is_archive?: Flag;
-  archive_type?: ServerText;
-  type_of_order?: ServerText;
+const state = {
+  order_status: always(number),
+  status_updated_on: date,
+  created_date: date,
+  is_archive: flag,
+  archive_type: text,
+  type_of_order: text,
   /** "true", the text, when the seller bought this lead. */
-  purchased?: ServerText;
-  is_accessible?: Flag;
-  membership_customer_type?: ServerText;
-  is_wc_order?: Flag;
-  has_old_invoice?: Flag;
-  invoice_updated?: number | null;
-  sold_product_id?: number | '' | null;
-  tracking_details?: ServerText;
-  seller_notes?: ServerText;
-  commission_set_by_admin?: Flag;
-  order_commission?: Amount;
-}
+  purchased: text,
+  is_accessible: flag,
+  membership_customer_type: text,
+  is_wc_order: flag,
+  has_old_invoice: flag,
+  invoice_updated: number,
+  sold_product_id: number,
+  tracking_details: text,
+  seller_notes: text,
+  commission_set_by_admin: flag,
+  order_commission: number,
+};
 
-interface Project {
-  job_id?: number | '' | null;
-  job_category_id?: number | null;
-  category_id?: number | null;
-  category_name?: ServerText;
-  project_name?: ServerText;
-  project_type?: ServerText;
-  job_description?: ServerText;
-  art_specific_date?: ServerDate;
-  deadline_type?: ServerText;
-  budget?: Amount;
-  currency?: ServerText;
-  job_budget?: Amount;
-  job_currency?: ServerText;
-  job_width?: Amount;
-  job_height?: Amount;
-  job_unit?: ServerText;
-  surface_in_mind?: ServerText;
-  order_city?: ServerText;
-  order_area?: ServerText;
-  order_country?: ServerText;
-  google_address?: ServerText;
-  country_id?: number | null;
-}
+const project = {
+  job_id: number,
+  job_category_id: number,
+  category_id: number,
+  category_name: text,
+  project_name: text,
+  project_type: text,
+  job_description: text,
+  art_specific_date: date,
+  deadline_type: text,
+  budget: amount,
+  currency: text,
+  job_budget: amount,
+  job_currency: text,
+  job_width: amount,
+  job_height: amount,
+  job_unit: text,
+  surface_in_mind: text,
+  order_city: text,
+  order_area: text,
+  order_country: text,
+  google_address: text,
+  country_id: number,
+};
 
-interface OffPlatform {
-  quite_otp?: Flag;
-  cs_status_date?: ServerDate;
-  quite_otp_automation_date?: ServerDate;
-  cs_otp_message?: ServerText;
-}
+const offPlatform = {
+  quite_otp: flag,
+  cs_status_date: date,
+  quite_otp_automation_date: date,
+  cs_otp_message: text,
+};
 
 /** One order as its conversation loads it. */
-export interface OrderDetails extends Parties, State, Project, OffPlatform, OrderFlags {}
+export type OrderDetails = Of<typeof orderDetails>;
+export const orderDetails = {
+  ...parties,
+  ...state,
+  ...project,
+  ...offPlatform,
+  ...orderFlags,
+};
 
 /** The client's own contact details, known for leads that the seller bought. */
-export interface BuyerContact {
-  email?: ServerText;
-  mobile?: ServerText;
-}
+export type BuyerContact = Of<typeof buyerContact>;
+export const buyerContact = {
+  email: text,
+  mobile: text,
+};
 
-export interface OrderEvent {
-  title?: ServerText;
-  description?: ServerText;
-  start_date?: ServerDate;
-  end_date?: ServerDate;
-  start_utc?: ServerDate;
-  end_utc?: ServerDate;
-  location?: ServerText;
-  meeting_link?: ServerText;
-  event_link?: ServerText;
-  created_by?: ServerText;
-  order_id?: number | string;
-  seller_id?: number | string;
-  user_id?: number | string;
-}
+export type OrderEvent = Of<typeof orderEvent>;
+export const orderEvent = {
+  title: text,
+  description: text,
+  start_date: date,
+  end_date: date,
+  start_utc: date,
+  end_utc: date,
+  location: text,
+  meeting_link: text,
+  event_link: text,
+  created_by: text,
+  /** These are only sent. */
+  order_id: asIs<number | string>(),
+  seller_id: asIs<number | string>(),
+  user_id: asIs<number | string>(),
+};

@@ -1,50 +1,55 @@
-import type { Flag, ServerDate, ServerText } from './values';
+import { always, asIs, date, flag, number, text, type Of } from './fields';
 
-export interface OrderStatusListItem {
-  order_status_id: number;
+export type OrderStatusListItem = Of<typeof orderStatusListItem>;
+export const orderStatusListItem = {
+  order_status_id: always(number),
   /** The label. */
-  order_status: string;
-  status_type?: number | string | null;
-  sr_no?: number | null;
-}
+  order_status: always(text),
+  status_type: text,
+  sr_no: number,
+};
 
 /** The marks that the marketplace's staff put on a conversation. */
-export interface OrderFlags {
-  is_flagged?: number | boolean | null;
-  open_flag?: number | null;
-  flag_type?: ServerText;
-  open_flag_date?: ServerDate;
-  close_flag_date?: ServerDate;
-}
+export type OrderFlags = Of<typeof orderFlags>;
+export const orderFlags = {
+  is_flagged: asIs<number | boolean>(),
+  open_flag: number,
+  flag_type: text,
+  open_flag_date: date,
+  close_flag_date: date,
+};
 
 /** One order in a list of orders. */
-export interface OrderSummary extends OrderFlags {
-  order_id: number;
-  user_id: number;
-  user_first?: ServerText;
-  user_last?: ServerText;
-  user_profile?: ServerText;
-  seller_email?: ServerText;
-  seller_first?: ServerText;
-  seller_last?: ServerText;
-  created_date?: ServerDate;
-  order_status: number;
-  job_id?: number | null;
-  type_of_order?: ServerText;
-  total_conversation?: number | null;
+export type OrderSummary = Of<typeof orderSummary>;
+export const orderSummary = {
+  ...orderFlags,
+  order_id: always(number),
+  user_id: always(number),
+  user_first: text,
+  user_last: text,
+  user_profile: text,
+  seller_email: text,
+  seller_first: text,
+  seller_last: text,
+  created_date: date,
+  order_status: always(number),
+  job_id: number,
+  type_of_order: text,
+  /** 0 only of a job that nobody has answered yet. */
+  total_conversation: asIs<number>(),
   /** How many messages of the client are unread. */
-  is_read?: number | null;
-  latest_message?: ServerText;
-  conversation_date?: ServerDate;
-  latest_notification?: ServerText;
-  notification_date?: ServerDate;
-  call_date?: ServerDate;
-  call_status?: ServerText;
-  last_contact?: ServerDate;
-  quite_otp?: Flag;
-  applying_grant?: Flag;
-  is_wc_order?: Flag;
-  is_archive?: Flag;
+  is_read: number,
+  latest_message: text,
+  conversation_date: date,
+  latest_notification: text,
+  notification_date: date,
+  call_date: date,
+  call_status: text,
+  last_contact: date,
+  quite_otp: flag,
+  applying_grant: flag,
+  is_wc_order: flag,
+  is_archive: flag,
   /** Its presence alone marks the tour's sample order. */
-  product_tour?: unknown;
-}
+  product_tour: asIs<unknown>(),
+};

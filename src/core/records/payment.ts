@@ -1,71 +1,74 @@
-import type { Amount, Flag, ServerDate, ServerText } from './values';
+import { always, amount, date, number, text, type Of } from './fields';
 
 /** How money went from one to another. */
-export interface Payment {
-  amount?: Amount;
-  /** As on the parts; missing when the money came outside of the marketplace's escrow. */
-  is_approved?: Flag;
-  /** 1, as number or text, when it went through the marketplace's escrow. */
-  is_payout_payment?: number | string | null;
-  balance_transaction_id?: ServerText;
-  file_url?: ServerText;
-}
+export type Payment = Of<typeof payment>;
+export const payment = {
+  amount,
+  /** Null until it is paid, 0 while the money is held, 1 once it is released; missing when it came outside of escrow. */
+  is_approved: number,
+  /** 1 when it went through the marketplace's escrow. */
+  is_payout_payment: number,
+  balance_transaction_id: text,
+  file_url: text,
+};
 
 /** What the client paid. */
-export interface BuyerPayment extends Payment {
+export type BuyerPayment = Of<typeof buyerPayment>;
+export const buyerPayment = {
+  ...payment,
   /** The part that it pays. */
-  item?: ServerText;
-}
+  item: text,
+};
 
 /** What went on to the seller. */
-export interface PaymentDetail extends Payment {
-  payment_date?: ServerDate;
-  stripe_version_method?: ServerText;
-  qly_commission_amount?: Amount;
-  qly_gst_amount?: Amount;
-}
+export type PaymentDetail = Of<typeof paymentDetail>;
+export const paymentDetail = {
+  ...payment,
+  payment_date: date,
+  stripe_version_method: text,
+  qly_commission_amount: amount,
+  qly_gst_amount: amount,
+};
 
-interface PayoutAvailability {
+const payoutAvailability = {
   /** When it was sent, and when the bank should have it; in seconds, as all times of the payment service. */
-  created?: number | null;
-  arrival_date?: number | null;
-  status?: ServerText;
-  failure_message?: ServerText;
-  amount?: Amount;
-}
+  created: number,
+  arrival_date: number,
+  status: text,
+  failure_message: text,
+  amount,
+};
 
 /** The way of a payment from the client to the seller's bank. One that didn't go through escrow has no fields. */
-export interface PayoutTimeline {
-  balance_availability?: { created?: number | null; available_on?: number | null } | null;
-  invoiceDetail?: {
-    hold_at?: ServerDate;
-    approved_at?: ServerDate;
-    is_approved?: Flag;
-    description?: ServerText;
-  } | null;
-  payout_availability?: PayoutAvailability | null;
-}
+export type PayoutTimeline = Of<typeof payoutTimeline>;
+export const payoutTimeline = {
+  balance_availability: { created: number, available_on: number },
+  invoiceDetail: { hold_at: date, approved_at: date, is_approved: number, description: text },
+  payout_availability: payoutAvailability,
+};
 
-export interface Tip {
-  currency?: ServerText;
-  amount?: Amount;
+export type Tip = Of<typeof tip>;
+export const tip = {
+  currency: text,
+  amount,
   /** What the seller gets of it. */
-  artist_amount?: Amount;
-}
+  artist_amount: amount,
+};
 
 /** One line in the list of all that clients have paid. */
-export interface Transaction {
-  id?: number;
-  order_id: number;
+export type Transaction = Of<typeof transaction>;
+export const transaction = {
+  id: number,
+  order_id: always(number),
   /** The client's full name. */
-  buyer_name?: ServerText;
-  amount?: Amount;
-  currency?: ServerText;
-  /** 1, as number or text, when the amount holds GST. */
-  is_seller_gst_register?: number | string | null;
+  buyer_name: text,
+  amount,
+  currency: text,
+  /** 1 when the amount holds GST. */
+  is_seller_gst_register: number,
   /** The percentage of that GST. */
-  tax?: Amount;
+  tax: number,
   /** How the payment stands, in one word. */
-  type?: ServerText;
-  payment_date?: ServerDate;
-}
+  type: text,
+  payment_date: date,
+};

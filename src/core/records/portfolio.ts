@@ -1,75 +1,82 @@
-import type { Amount, ServerDate, ServerText } from './values';
+import { always, asIs, amount, date, number, text, type Of } from './fields';
 
-interface Size {
-  width?: Amount;
-  height?: Amount;
-  unit?: ServerText;
-}
+const size = {
+  width: amount,
+  height: amount,
+  unit: text,
+};
 
-interface Place {
-  full_location?: ServerText;
-  city?: ServerText;
-  country?: ServerText;
-  lat?: ServerText;
-  lng?: ServerText;
-}
+const place = {
+  full_location: text,
+  city: text,
+  country: text,
+  lat: text,
+  lng: text,
+};
 
 /** A further picture of an artwork, with a record of its own. */
-export interface SubImage {
-  image_id: number;
-  image_link?: ServerText;
-}
+export type SubImage = Of<typeof subImage>;
+export const subImage = {
+  image_id: always(number),
+  image_link: text,
+};
 
 /** A post of the Instagram account that the seller has connected. */
-export interface InstagramPost {
-  media_url?: ServerText;
-  media_type?: ServerText;
+export type InstagramPost = Of<typeof instagramPost>;
+export const instagramPost = {
+  media_url: text,
+  media_type: text,
   /** A video's still picture. */
-  thumbnail_url?: ServerText;
-  caption?: ServerText;
-}
+  thumbnail_url: text,
+  caption: text,
+};
 
 /** One artwork of the seller's portfolio. */
-export interface PortfolioImage extends Size, Place {
-  id: number;
-  seller_id: number;
-  category_id: number;
+export type PortfolioImage = Of<typeof portfolioImage>;
+export const portfolioImage = {
+  ...size,
+  ...place,
+  id: always(number),
+  seller_id: always(number),
+  category_id: always(number),
   /** 0 for none. */
-  sub_category_id: number;
+  sub_category_id: always(number),
   /** An older field, which goes back as it came. */
-  subcategory_id?: number | null;
+  subcategory_id: asIs<number>(),
   /** Ids joined by commas. */
-  tag_id?: number | string | null;
-  image_link?: ServerText;
-  image_title?: ServerText;
-  image_description?: ServerText;
-  price?: Amount;
-  availability?: ServerText;
+  tag_id: text,
+  image_link: text,
+  image_title: text,
+  image_description: text,
+  price: amount,
+  availability: text,
   /** Names joined by commas, as is the next. */
-  collection?: ServerText;
-  medium?: ServerText;
-  time_taken?: ServerText;
+  collection: text,
+  medium: text,
+  time_taken: text,
   /** `SubImage[]` as text, to be read where there are any. */
-  sub_images?: ServerText;
-  sub_images_count?: number | null;
+  sub_images: text,
+  sub_images_count: number,
   /** How many clients saved it. */
-  imageCount?: number | null;
-}
+  imageCount: number,
+};
 
 /** An artwork that clients have saved. */
-export interface SavedArtwork {
-  image_id: number;
-  seller_id: number;
-  art_name?: ServerText;
-  image_link?: ServerText;
+export type SavedArtwork = Of<typeof savedArtwork>;
+export const savedArtwork = {
+  image_id: always(number),
+  seller_id: always(number),
+  art_name: text,
+  image_link: text,
   /** By how many. */
-  total_count?: number | null;
-}
+  total_count: number,
+};
 
 /** A client who saved an artwork, or follows the seller. */
-export interface ClientFollower {
-  user_first_name?: ServerText;
-  user_last_name?: ServerText;
+export type ClientFollower = Of<typeof clientFollower>;
+export const clientFollower = {
+  user_first_name: text,
+  user_last_name: text,
   /** Since when. */
-  follow_date?: ServerDate;
-}
+  follow_date: date,
+};

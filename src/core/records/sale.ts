@@ -1,56 +1,61 @@
-import type { Amount, ServerDate, ServerText } from './values';
+import { always, amount, date, number, text, type Of } from './fields';
 
 /** The marketplace sets the last two; "cancelled" comes in any letter case. */
 export type SaleStatus =
   'Order Confirmed' | 'Ready to Dispatch' | 'Shipped' | 'Order Delivered' | 'cancelled';
 
-interface SoldArtwork {
-  art_id?: number | null;
-  art_name?: ServerText;
-  image_title?: ServerText;
-  image_description?: ServerText;
-  image_link?: ServerText;
+const soldArtwork = {
+  art_id: number,
+  art_name: text,
+  image_title: text,
+  image_description: text,
+  image_link: text,
   /** Names joined by commas, as is the next. */
-  collection?: ServerText;
-  medium?: ServerText;
-  width?: Amount;
-  height?: Amount;
-  unit?: ServerText;
-}
+  collection: text,
+  medium: text,
+  width: amount,
+  height: amount,
+  unit: text,
+};
 
 /** How an artwork is on its way, as the seller tells it. */
-export interface Shipping {
-  shipped_date?: ServerDate;
-  shipping_carrier?: ServerText;
-  tracking_id?: ServerText;
-  tracking_url?: ServerText;
-  notes?: ServerText;
+export type Shipping = Of<typeof shipping>;
+export const shipping = {
+  shipped_date: date,
+  shipping_carrier: text,
+  tracking_id: text,
+  tracking_url: text,
+  notes: text,
   /** File links joined by commas. */
-  attachments?: ServerText;
-}
+  attachments: text,
+};
 
-interface Delivery {
+const delivery = {
   /** `ShippingAddress` as text. */
-  shipping_address?: ServerText;
-  message?: ServerText;
-  receiver_mobile?: ServerText;
-}
+  shipping_address: text,
+  message: text,
+  receiver_mobile: text,
+};
 
 /** An artwork that a client bought in the marketplace's shop. */
-export interface BuyArtSale extends SoldArtwork, Shipping, Delivery {
-  id: number;
+export type BuyArtSale = Of<typeof buyArtSale>;
+export const buyArtSale = {
+  ...soldArtwork,
+  ...shipping,
+  ...delivery,
+  id: always(number),
   /** Not every sale has an order. */
-  order_id?: number | '' | null;
-  user_id?: number;
-  seller_id?: number;
-  first_name?: ServerText;
-  last_name?: ServerText;
-  amount?: Amount;
-  currency?: ServerText;
-  currency_sign?: ServerText;
-  status?: ServerText;
-  created_at?: ServerDate;
-  dispatch_date?: ServerDate;
-  order_accept_date?: ServerDate;
-  order_reject_date?: ServerDate;
-}
+  order_id: number,
+  user_id: number,
+  seller_id: number,
+  first_name: text,
+  last_name: text,
+  amount,
+  currency: text,
+  currency_sign: text,
+  status: text,
+  created_at: date,
+  dispatch_date: date,
+  order_accept_date: date,
+  order_reject_date: date,
+};

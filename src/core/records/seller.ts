@@ -1,166 +1,176 @@
-import type { Amount, Flag, ServerDate, ServerText } from './values';
+import { always, asIs, amount, date, flag, number, text, type Of } from './fields';
 
-interface Identity {
-  seller_id: number;
-  first_name?: ServerText;
-  last_name?: ServerText;
-  email?: ServerText;
-  mobile?: ServerText;
-  profile_name?: ServerText;
+const identity = {
+  seller_id: always(number),
+  first_name: text,
+  last_name: text,
+  email: text,
+  mobile: text,
+  profile_name: text,
   /** The name on Instagram. */
-  user_profile_name?: ServerText;
-  profile_image?: ServerText;
-  created_date?: ServerDate;
-  activate_date?: ServerDate;
-  referral_code?: ServerText;
-  wallet_amount?: Amount;
-}
+  user_profile_name: text,
+  profile_image: text,
+  created_date: date,
+  activate_date: date,
+  referral_code: text,
+  wallet_amount: amount,
+};
 
-interface Place {
-  country?: ServerText;
-  country_id?: number | null;
-  country_name?: ServerText;
-  country_abbra_name?: ServerText;
-  city?: ServerText;
-  area?: ServerText;
-  address?: ServerText;
-  full_address?: ServerText;
-  pincode?: ServerText;
-  lat?: Amount;
-  lng?: Amount;
-  full_location?: ServerText;
-  local_city_id?: number | string | null;
-  local_city_name?: ServerText;
-  state_id?: number | string | null;
-  currency?: ServerText;
-  currency_sign?: ServerText;
-}
+const place = {
+  country: text,
+  country_id: number,
+  country_name: text,
+  country_abbra_name: text,
+  city: text,
+  area: text,
+  address: text,
+  full_address: text,
+  pincode: text,
+  lat: number,
+  lng: number,
+  full_location: text,
+  local_city_id: number,
+  local_city_name: text,
+  state_id: number,
+  currency: text,
+  currency_sign: text,
+};
 
-interface Art {
+const art = {
   /** Ids joined by commas, as are the next two. */
-  service_id?: ServerText;
-  sub_category_id?: ServerText;
-  tag_id?: ServerText;
-  artist_type?: ServerText;
-  threshold_amount?: Amount;
-  price_per_sqrm?: Amount;
-}
+  service_id: text,
+  sub_category_id: text,
+  tag_id: text,
+  artist_type: text,
+  threshold_amount: amount,
+  price_per_sqrm: amount,
+};
 
-interface Membership {
+const membership = {
   /** 1, as number or text, is a rejected artist. */
-  seller_role?: number | string | null;
-  subscription_role?: number | null;
-  subscription_role_name?: ServerText;
-  subscribed?: ServerText;
-  subscription_options?: unknown;
-  force_subscription_assign?: Flag;
-  super_artist?: Flag;
-  new?: Flag;
-  completed_first_commission?: Flag;
-  top_rated?: Flag;
-  jack_of_all_trades?: Flag;
-  rising_talent?: Flag;
-  rising_talent_date?: ServerDate;
-  featured_artist?: Flag;
-  mural_master?: Flag;
-  digital_design_dynamo?: Flag;
-  canvas_conqueror?: Flag;
-  workshop_warrior?: Flag;
+  seller_role: asIs<number | string>(),
+  subscription_role: asIs<number>(),
+  subscription_role_name: text,
+  subscribed: text,
+  subscription_options: asIs<unknown>(),
+  force_subscription_assign: flag,
+  super_artist: flag,
+  new: flag,
+  completed_first_commission: flag,
+  top_rated: flag,
+  jack_of_all_trades: flag,
+  rising_talent: flag,
+  rising_talent_date: date,
+  featured_artist: flag,
+  mural_master: flag,
+  digital_design_dynamo: flag,
+  canvas_conqueror: flag,
+  workshop_warrior: flag,
   /** Hours, minutes and seconds joined by colons. */
-  response_rate?: ServerText;
-}
+  response_rate: text,
+};
 
-interface AccountState {
-  is_visible?: Flag;
-  is_profile_active?: Flag;
+const accountState = {
+  is_visible: flag,
+  is_profile_active: flag,
   /** Whether clients find the profile; 0 in vacation mode. */
-  search_page_visible?: Flag;
-  profile_reactive_date?: ServerDate;
-  announcement?: ServerText;
-  find_jobs_visible?: Flag;
-  is_accepted_terms?: Flag;
-  email_verified?: Flag;
-  quiz?: 'start' | 'failed' | 'passed' | '' | null;
-  progress_meter?: number | null;
-  product_tour?: Flag;
-  new_platform_agreement?: number | string | null;
-  new_platform_agreement_date?: ServerDate;
-  new_platform_agreement_signature?: ServerText;
-  otp_order_balance?: number | null;
-  canvas_otp_count?: number | null;
-  cs_message_read_count?: number | null;
-  total_invoice_created?: number | null;
-  total_quote_created?: number | null;
-  call_flag?: Flag;
-}
+  search_page_visible: flag,
+  profile_reactive_date: date,
+  announcement: text,
+  find_jobs_visible: flag,
+  is_accepted_terms: flag,
+  email_verified: flag,
+  quiz: asIs<'start' | 'failed' | 'passed' | ''>(),
+  progress_meter: number,
+  product_tour: flag,
+  new_platform_agreement: number,
+  new_platform_agreement_date: date,
+  new_platform_agreement_signature: text,
+  otp_order_balance: number,
+  canvas_otp_count: number,
+  cs_message_read_count: number,
+  total_invoice_created: number,
+  total_quote_created: number,
+  call_flag: flag,
+};
 
-interface LinkedAccounts {
-  stripe_account_id?: ServerText;
-  stripe_status?: 'completed' | 'pending' | '' | null;
-  stripe_details_submitted?: Flag;
-  stripe_connect_date?: ServerDate;
-  is_stripe_visible?: Flag;
-  credit_card?: Flag;
-  credit_card_customer_id?: ServerText;
-  insta_user_id?: number | string | null;
-  insta_link?: ServerText;
-  instagram_visible?: Flag;
-  facebook_link?: ServerText;
-}
+const linkedAccounts = {
+  stripe_account_id: text,
+  stripe_status: asIs<'completed' | 'pending' | ''>(),
+  stripe_details_submitted: flag,
+  stripe_connect_date: date,
+  is_stripe_visible: flag,
+  credit_card: flag,
+  credit_card_customer_id: text,
+  insta_user_id: text,
+  insta_link: text,
+  instagram_visible: flag,
+  facebook_link: text,
+};
 
 /** What the payment service says about a payout account. */
-export interface PayoutAccount {
-  charges_enabled?: boolean;
-  details_submitted?: boolean;
-  payouts_enabled?: boolean;
-}
+export type PayoutAccount = Of<typeof payoutAccount>;
+export const payoutAccount = {
+  charges_enabled: asIs<boolean>(),
+  details_submitted: asIs<boolean>(),
+  payouts_enabled: asIs<boolean>(),
+};
 
 /** What the seller answered in the forms of their art categories. */
-export interface FormAnswers {
-  description?: ServerText;
-  deposit_in_percentage?: Amount;
-  open_to_projects?: ServerText;
-  cover_image?: ServerText;
-  id_proof_link?: ServerText;
+export type FormAnswers = Of<typeof formAnswers>;
+export const formAnswers = {
+  description: text,
+  deposit_in_percentage: number,
+  open_to_projects: text,
+  cover_image: text,
+  id_proof_link: text,
 
-  typical_charge_for_mural_project?: Amount;
-  painting_surfaces?: ServerText;
-  existing_digital_design_work?: ServerText;
-  sell?: ServerText;
-  mural_paint_tools?: ServerText;
+  typical_charge_for_mural_project: amount,
+  painting_surfaces: text,
+  existing_digital_design_work: text,
+  sell: text,
+  mural_paint_tools: text,
 
-  photography_experience?: Amount;
-  photography_paid_before?: Flag;
-  photography_studio_set_up?: Flag;
-  photography_processing_skills?: ServerText;
-  photography_equipements?: ServerText;
+  photography_experience: amount,
+  photography_paid_before: flag,
+  photography_studio_set_up: flag,
+  photography_processing_skills: text,
+  photography_equipements: text,
 
-  makeup_artists_brand_kit?: ServerText;
-  makeup_artists_experience?: Amount;
-  makeup_artists_far_free_travel?: Amount;
-  makeup_artists_max_travel_distance?: Amount;
-  makeup_artists_offer_travel?: Amount;
-  makeup_artists_studio_addess?: ServerText;
+  makeup_artists_brand_kit: text,
+  makeup_artists_experience: amount,
+  makeup_artists_far_free_travel: amount,
+  makeup_artists_max_travel_distance: amount,
+  makeup_artists_offer_travel: amount,
+  makeup_artists_studio_addess: text,
 
-  body_artists_experience?: Amount;
-  videographer_experience?: Amount;
-  tatoo_artists_experience?: Amount;
-  workshop_experience?: Amount;
+  body_artists_experience: amount,
+  videographer_experience: amount,
+  tatoo_artists_experience: amount,
+  workshop_experience: amount,
 
-  sculpture_experience?: Amount;
-  sculpture_material?: ServerText;
-  sculpture_shipping?: Amount;
-  sculpture_size?: ServerText;
+  sculpture_experience: amount,
+  sculpture_material: text,
+  sculpture_shipping: amount,
+  sculpture_size: text,
 
-  favourite_jobs?: ServerText;
-  job_not_excite?: ServerText;
-  qualifications_positions?: ServerText;
-  awards_grants?: ServerText;
-  exhibitions?: ServerText;
-  work_with_brands?: ServerText;
-  certifications?: ServerText;
-}
+  favourite_jobs: text,
+  job_not_excite: text,
+  qualifications_positions: text,
+  awards_grants: text,
+  exhibitions: text,
+  work_with_brands: text,
+  certifications: text,
+};
 
 /** The signed-in seller. Names are the server's, misspellings included. */
-export interface SellerDetails
-  extends Identity, Place, Art, Membership, AccountState, LinkedAccounts, FormAnswers {}
+export type SellerDetails = Of<typeof sellerDetails>;
+export const sellerDetails = {
+  ...identity,
+  ...place,
+  ...art,
+  ...membership,
+  ...accountState,
+  ...linkedAccounts,
+  ...formAnswers,
+};

@@ -1,39 +1,46 @@
-import type { Flag, ServerDate, ServerText } from './values';
-
-type SocialSite = 'facebook' | 'instagram' | 'twitter' | 'youtube' | 'tiktok' | 'threads';
+import { always, asIs, date, flag, number, text, type Of } from './fields';
 
 /** The row of type "account" holds what the page says about the seller. */
-interface LinkPageAccount extends Partial<Record<SocialSite, ServerText>> {
+const linkPageAccount = {
+  facebook: text,
+  instagram: text,
+  twitter: text,
+  youtube: text,
+  tiktok: text,
+  threads: text,
   /** The seller's handle, the last part of the page's address; empty until one is claimed. */
-  slug?: ServerText;
-  profile_name?: ServerText;
-  bio?: ServerText;
-  profile_image?: ServerText;
+  slug: text,
+  profile_name: text,
+  bio: text,
+  profile_image: text,
   /** Colours, as text. */
-  custom_style?: ServerText;
-}
+  custom_style: text,
+};
 
 /** One row of the seller's public link page. */
-export interface LinkvaleLink extends LinkPageAccount {
-  id: number;
-  type: 'account' | 'link' | 'heading';
+export type LinkvaleLink = Of<typeof linkvaleLink>;
+export const linkvaleLink = {
+  ...linkPageAccount,
+  id: always(number),
+  type: always(asIs<'account' | 'link' | 'heading'>()),
   /** Its place on the page. */
-  sequence_id: number;
-  title?: ServerText;
-  link?: ServerText;
-  is_visible?: Flag;
-}
+  sequence_id: always(number),
+  title: text,
+  link: text,
+  is_visible: flag,
+};
 
 /** An artist whom the seller has referred; the first of the names and addresses that is there counts. */
-export interface ReferredArtist {
-  id?: number;
-  referral_first_name?: ServerText;
-  full_name?: ServerText;
-  first_name?: ServerText;
-  referral_email?: ServerText;
-  email?: ServerText;
-  created_at?: ServerDate;
-  referral_signup_date?: ServerDate;
-  referral_is_visible?: Flag;
-  referral_activate_date?: ServerDate;
-}
+export type ReferredArtist = Of<typeof referredArtist>;
+export const referredArtist = {
+  id: number,
+  referral_first_name: text,
+  full_name: text,
+  first_name: text,
+  referral_email: text,
+  email: text,
+  created_at: date,
+  referral_signup_date: date,
+  referral_is_visible: flag,
+  referral_activate_date: date,
+};

@@ -1,66 +1,73 @@
-import type { SellerDetails } from './seller';
-import type { Amount, ServerText } from './values';
+import { always, asIs, amount, number, text, type Of } from './fields';
+import { sellerDetails } from './seller';
 
-export interface ServiceCategory {
-  category_id: number;
-  category_name: string;
-}
+export type ServiceCategory = Of<typeof serviceCategory>;
+export const serviceCategory = {
+  category_id: always(number),
+  category_name: always(text),
+};
 
-export interface ServiceSubCategory {
-  id: number;
-  category_id: number;
-  sub_category_name: string;
-}
+export type ServiceSubCategory = Of<typeof serviceSubCategory>;
+export const serviceSubCategory = {
+  id: always(number),
+  category_id: always(number),
+  sub_category_name: always(text),
+};
 
-export interface ServiceTag {
-  tag_id: number;
-  tag_name: string;
-  category_id: number | null;
-  sub_category_id: number | null;
-}
+export type ServiceTag = Of<typeof serviceTag>;
+export const serviceTag = {
+  tag_id: always(number),
+  tag_name: always(text),
+  category_id: number,
+  sub_category_id: number,
+};
 
 /** A category's minimum amount (`title` null), or one of its packages or listings. */
-export interface SellerPricing {
-  id: number;
-  category_id: number | string;
-  sub_category_id?: number | string | null;
-  title?: ServerText;
-  description?: ServerText;
-  tagline?: ServerText;
-  price?: Amount;
-  status?: ServerText;
-  is_deleted?: number | null;
-  attendees_will_get?: ServerText;
-  attendees_should_bring?: ServerText;
-}
+export type SellerPricing = Of<typeof sellerPricing>;
+export const sellerPricing = {
+  id: always(number),
+  category_id: always(number),
+  sub_category_id: number,
+  title: text,
+  description: text,
+  tagline: text,
+  price: amount,
+  status: text,
+  is_deleted: number,
+  attendees_will_get: text,
+  attendees_should_bring: text,
+};
 
-export interface SellerImageCount {
-  category_id: number;
-  image_count: number;
-}
+export type SellerImageCount = Of<typeof sellerImageCount>;
+export const sellerImageCount = {
+  category_id: always(number),
+  image_count: always(number),
+};
 
-export interface BankAccount {
-  id: number | string;
-  account_holder_name?: ServerText;
-  account_number?: ServerText;
-  bank_name?: ServerText;
-  bank_code?: ServerText;
-  swift_code?: ServerText;
-  ach_routing?: ServerText;
-  iban?: ServerText;
-  ifsc_code?: ServerText;
-  institution_number?: ServerText;
-  transit_number?: ServerText;
-}
+export type BankAccount = Of<typeof bankAccount>;
+export const bankAccount = {
+  id: always(number),
+  account_holder_name: text,
+  account_number: text,
+  bank_name: text,
+  bank_code: text,
+  swift_code: text,
+  ach_routing: text,
+  iban: text,
+  ifsc_code: text,
+  institution_number: text,
+  transit_number: text,
+};
 
 /** What the server keeps beside the seller's record. */
-export interface CommonServiceForSeller {
-  sellerInfo?: SellerDetails[];
-  sellerPricing?: SellerPricing[] | null;
-  artInfo?: { total_image?: number | null }[];
-  bankInfo?: unknown;
-  all_tags?: ServiceTag[];
-  photography_images_count?: { sub_category_id: number; image_count: number }[];
-  all_service_sub_categories?: ServiceSubCategory[] | '' | null;
-  buy_art_count?: { buy_art_count?: number | null }[];
-}
+export type CommonServiceForSeller = Of<typeof commonServiceForSeller>;
+export const commonServiceForSeller = {
+  sellerInfo: [sellerDetails],
+  sellerPricing: [sellerPricing],
+  artInfo: [{ total_image: number }],
+  bankInfo: asIs<unknown>(),
+  all_tags: [serviceTag],
+  photography_images_count: [{ sub_category_id: always(number), image_count: always(number) }],
+  all_service_sub_categories: [serviceSubCategory],
+  buy_art_count: [{ buy_art_count: number }],
+};

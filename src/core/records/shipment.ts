@@ -1,10 +1,11 @@
-import type { ServerText } from './values';
+import { text, type Of } from './fields';
 
 /** What the carrier saw of a parcel, the newest first, as it tells it. */
-export interface ScanEvent {
+export type ScanEvent = Of<typeof scanEvent>;
+export const scanEvent = {
   /** With the scan place's offset from UTC. */
-  date?: ServerText;
-  eventType?: ServerText;
-  eventDescription?: ServerText;
-  scanLocation?: { city?: ServerText; countryCode?: ServerText; countryName?: ServerText } | null;
-}
+  date: text,
+  eventType: text,
+  eventDescription: text,
+  scanLocation: { city: text, countryCode: text, countryName: text },
+};

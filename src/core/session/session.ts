@@ -7,7 +7,7 @@ import { removeTokenIf, writeToken } from './token';
 import { turns } from './turns';
 
 interface Account {
-  seller_id?: number | string;
+  seller_id?: number | string | null;
   [field: string]: unknown;
 }
 

@@ -41,7 +41,7 @@ const muralAnswers = {
   existing_digital_design_work: 'yes',
 };
 
-const price = (category_id: number | string, title: string | null = null) => ({ id: 1, category_id, title });
+const price = (category_id: number, title: string | null = null) => ({ id: 1, category_id, title });
 
 const score = (seller: Partial<SellerDetails>, service: CommonServiceForSeller = {}, known = subCategories) =>
   profileScore({ ...complete, ...seller }, { artInfo: [{ total_image: 4 }], ...service }, known);
@@ -52,7 +52,7 @@ test.each<[string, Partial<SellerDetails>, CommonServiceForSeller, number, strin
   ['eight answers', {}, {}, 100, []],
   ['six of eight', { cover_image: '', id_proof_link: null }, {}, 75, ['cover_image', 'id_proof_link']],
   ['0 as a deposit is no answer', { deposit_in_percentage: 0 }, {}, 88, ['deposit_in_percentage']],
-  ['a muralist', muralist, { sellerPricing: [price('1')] }, 100, []],
+  ['a muralist', muralist, { sellerPricing: [price(1)] }, 100, []],
   [
     'a muralist with ten of fourteen',
     { ...muralist, open_to_projects: '', price_per_sqrm: 0, profile_image: null },

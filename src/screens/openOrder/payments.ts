@@ -1,25 +1,17 @@
-import type {
-  BuyerPayment,
-  ChatMessage,
-  DocumentPayments,
-  InvoiceRecord,
-  Offer,
-  PaymentDetail,
-  PaymentPart,
+import {
+  buyerPayment,
+  paymentDetail,
+  readJson,
+  type ChatMessage,
+  type DocumentPayments,
+  type InvoiceRecord,
+  type Offer,
+  type PaymentPart,
 } from '@/core/records';
 import { compareMoney, money, toCents, total } from '@/domain/money';
 import { isHeld, isPaid, isThroughEscrow } from '@/domain/payments';
 
-function listIn<Row>(text: string | null | undefined): Row[] | null {
-  try {
-    const list = JSON.parse(text || 'null');
-    return Array.isArray(list) ? list : null;
-  } catch {
-    return null;
-  }
-}
-
-const listOf = (document: DocumentPayments) => listIn<BuyerPayment>(document.buyer_payment_list);
+const listOf = (document: DocumentPayments) => readJson([buyerPayment], document.buyer_payment_list);
 
 /** What the client has paid for an offer or an invoice. */
 export const paymentsOf = (document: DocumentPayments) => listOf(document) ?? [];
@@ -29,11 +21,11 @@ export const payoutsOf = ({
   payment_detail_new,
   payment_detail,
 }: Pick<Offer, 'payment_detail_new' | 'payment_detail'>) =>
-  listIn<PaymentDetail>(payment_detail_new ?? payment_detail) ?? [];
+  readJson([paymentDetail], payment_detail_new ?? payment_detail) ?? [];
 
 /** Those for which the client has paid something. */
 export const paidDocuments = <Document extends DocumentPayments>(documents: Document[]) =>
-  documents.filter((document) => listOf(document) !== null);
+  documents.filter((document) => listOf(document) !== undefined);
 
 /** What the client has left to pay; a cent more or less comes from rounding. */
 export function clientBalance(offer: Offer) {

@@ -20,7 +20,7 @@ const subCategories = [
 const seller = {
   service_id: '1,99,47',
   sub_category_id: '101,60,99',
-  insta_user_id: 5,
+  insta_user_id: '5',
   instagram_visible: 1,
 } as SellerDetails;
 

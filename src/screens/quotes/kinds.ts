@@ -31,8 +31,8 @@ export interface Sent {
   first: Id | undefined;
   common: {
     order_id: Id;
-    seller_id: Id | undefined;
-    user_id: Id | undefined;
+    seller_id: Id | null | undefined;
+    user_id: Id | null | undefined;
     is_seller_gst_register: 'yes' | 'no';
     seller_commission: Amount | undefined;
   };

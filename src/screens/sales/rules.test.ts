@@ -5,8 +5,8 @@ import { awaitsCompletion, buyer, deliveryOf, listed, numberOf, priceOf, stepsOf
 const sale: BuyArtSale = { id: 3, order_id: 57, first_name: ' Ana ', last_name: ' li ', status: 'Shipped' };
 
 test('a sale goes by its order, and by itself without one', () => {
-  const numbers = [57, null, '' as const, undefined].map((order_id) => numberOf({ ...sale, order_id }));
-  expect(numbers).toEqual([57, 3, 3, 3]);
+  const numbers = [57, null, undefined].map((order_id) => numberOf({ ...sale, order_id }));
+  expect(numbers).toEqual([57, 3, 3]);
   expect(buyer(sale)).toBe('Ana L');
   expect(buyer({ ...sale, last_name: null })).toBe('Ana');
   expect(listed('oil , wood panel')).toBe('Oil, Wood panel');

@@ -11,8 +11,8 @@ import type { Id } from '../operation';
 
 interface Document {
   order_id: Id;
-  seller_id: Id | undefined;
-  user_id: Id | undefined;
+  seller_id: Id | null | undefined;
+  user_id: Id | null | undefined;
   currency: string;
   is_seller_gst_register: 'yes' | 'no';
   /** In percent. */

@@ -1,48 +1,47 @@
-import type {
-  AppVersion,
-  CommonServiceForSeller,
-  DashboardKpiCount,
-  ProfileViews,
-  SellerDetails,
-  ServiceCategory,
-  ServiceSubCategory,
+import {
+  appVersion,
+  commonServiceForSeller,
+  dashboardKpiCount,
+  number,
+  profileViews,
+  sellerDetails,
+  serviceCategory,
+  serviceSubCategory,
+  text,
+  type SellerDetails,
 } from '@/core/records';
 
 import type { SellerRegistration } from '../bodies';
 import { bareOperation, operation, type Id } from '../operation';
 
 /** On a paused account this is what the server says about the pause. */
-interface Account {
-  seller_id?: number;
-  email?: string;
-  first_name?: string;
-  last_name?: string;
-  [field: string]: unknown;
-}
+const accountHeld = { seller_id: number, email: text, first_name: text, last_name: text };
 
 const startUp = {
   /** Android's version, then that of iOS. */
-  getAppVersion: operation<[], AppVersion[]>('GET', 'get_app_version'),
-  getSellerDetails: operation<[], SellerDetails[]>('GET', 'get_seller_details'),
-  getCommonServiceSeller: operation<[], CommonServiceForSeller>('GET', 'common-service-for-seller-details'),
+  getAppVersion: operation('GET', 'get_app_version').gives([appVersion]),
+  getSellerDetails: operation('GET', 'get_seller_details').gives([sellerDetails]),
+  getCommonServiceSeller: operation('GET', 'common-service-for-seller-details').gives(commonServiceForSeller),
   getLowHighRangeValue: bareOperation<[], unknown>('GET', 'low_high_range'),
-  getAllServiceCategories: operation<[], ServiceCategory[]>('GET', 'get_all_service_categories'),
-  getAllServiceCategoriesFromBuyer: operation<[], ServiceCategory[]>('GET', 'get_all_service_categories', {
+  getAllServiceCategories: operation('GET', 'get_all_service_categories').gives([serviceCategory]),
+  getAllServiceCategoriesFromBuyer: operation('GET', 'get_all_service_categories', {
     base: 'public',
-  }),
-  getAllSubCategories: operation<[], ServiceSubCategory[]>('GET', 'get_all_service_sub_categories'),
+  }).gives([serviceCategory]),
+  getAllSubCategories: operation('GET', 'get_all_service_sub_categories').gives([serviceSubCategory]),
 };
 
 const signIn = {
-  logIn: operation<[{ email: string; password: string }], Account>('POST', 'seller_login'),
-  saveDeviceId: operation<[{ seller_id: Id | undefined; device_id: string | null }]>(
+  logIn: operation<[{ email: string; password: string }]>('POST', 'seller_login').gives(accountHeld),
+  saveDeviceId: operation<[{ seller_id: Id | null | undefined; device_id: string | null }]>(
     'POST',
     'save_device_id',
     { keepsSession: true },
   ),
   forgotPasswordLink: operation<[{ email: string }]>('POST', 'forgot_password_link'),
-  getAccountFromCode: operation<[{ code: string; type: 1 }], Account>('POST', 'get_account_from_code'),
-  appleSignIn: operation<[{ identityToken: string }], Account>('POST', 'apple/login'),
+  getAccountFromCode: operation<[{ code: string; type: 1 }]>('POST', 'get_account_from_code').gives(
+    accountHeld,
+  ),
+  appleSignIn: operation<[{ identityToken: string }]>('POST', 'apple/login').gives(accountHeld),
   createSeller: operation<[SellerRegistration]>('POST', 'create_seller', { base: 'public' }),
   updateQuiz: operation<[{ quiz: 'passed' | 'failed' }]>('POST', 'update-quiz'),
   updateAccountTerms: operation<[{ is_accepted_terms: 1; signBase64ImageURL: string }]>(
@@ -75,11 +74,11 @@ const seller = {
     'update_progress_meter',
   ),
   sellerProfileReviewRequest: operation('POST', 'profile_review_request'),
-  getDashboardKpiCount: operation<[], DashboardKpiCount>('GET', 'get-dashboard-kpi-count'),
-  getEventCount: operation<
-    [{ from_date: string; to_date: string; event: string[]; artist: Id }],
-    ProfileViews[]
-  >('POST', 'get-event-count'),
+  getDashboardKpiCount: operation('GET', 'get-dashboard-kpi-count').gives(dashboardKpiCount),
+  getEventCount: operation<[{ from_date: string; to_date: string; event: string[]; artist: Id }]>(
+    'POST',
+    'get-event-count',
+  ).gives([profileViews]),
 };
 
 export const account = { ...startUp, ...signIn, ...seller };

@@ -1,21 +1,24 @@
-import type {
-  BuyerContact,
-  ChatMessage,
-  CtaListType,
-  CtaOrderEntry,
-  InvoiceDetails,
-  InvoiceRecord,
-  Offer,
-  OrderDetails,
-  OrderForInvoice,
-  OrderReviews,
-  OrderStatusListItem,
-  OrderSummary,
-  OtpCounterEntry,
-  QuietOtpOrder,
-  QuoteDetails,
-  QuoteRecord,
-  Tip,
+import {
+  always,
+  asIs,
+  buyerContact,
+  chatMessage,
+  ctaOrderEntry,
+  invoiceDetails,
+  invoiceRecord,
+  offer,
+  orderDetails,
+  orderForInvoice,
+  orderReviews,
+  orderStatusListItem,
+  orderSummary,
+  otpCounterEntry,
+  quietOtpOrder,
+  quoteDetails,
+  quoteRecord,
+  text,
+  tip,
+  type CtaListType,
 } from '@/core/records';
 
 import type {
@@ -35,19 +38,20 @@ import { bareOperation, operation, type Id } from '../operation';
 import type { Page } from './page';
 
 const lists = {
-  getOrderBySeller: operation<[], OrderSummary[]>('GET', 'get_order_by_seller'),
-  getOrderStatusList: operation<[], OrderStatusListItem[]>('GET', 'get_order_status_list'),
-  getArchivedOrdersList: operation<[Page], OrderSummary[]>('POST', 'get_archive_orders/'),
+  getOrderBySeller: operation('GET', 'get_order_by_seller').gives([orderSummary]),
+  getOrderStatusList: operation('GET', 'get_order_status_list').gives([orderStatusListItem]),
+  getArchivedOrdersList: operation<[Page]>('POST', 'get_archive_orders/').gives([orderSummary]),
   updateOrderConversationIsRead: operation<[{ order_id: Id }]>('POST', 'update_isread_status'),
-  getQuiteOTPOrdersList: operation<[], QuietOtpOrder[]>('GET', 'get_quite_otp_orders'),
-  getCanvasOTPOrderList: operation<[], QuietOtpOrder[]>('GET', 'get_canvas_quite_otp_orders/'),
+  getQuiteOTPOrdersList: operation('GET', 'get_quite_otp_orders').gives([quietOtpOrder]),
+  getCanvasOTPOrderList: operation('GET', 'get_canvas_quite_otp_orders/').gives([quietOtpOrder]),
   counterOTP: operation<[OffPlatformAnswer]>('POST', 'counter_otp/'),
   markCSMessageAsRead: operation<[orderId: Id, { is_cs_message_read: 1 }]>('PUT', '/read_cs_message/{0}'),
-  counterOTPOrderDetail: operation<[orderId: Id], OtpCounterEntry[]>('GET', 'get_counter_otp_details/{0}'),
-  getCTAList: operation<[{ type: CtaListType }], { response?: CtaOrderEntry[] }>(
-    'POST',
-    'call_to_action_list/',
-  ),
+  counterOTPOrderDetail: operation<[orderId: Id]>('GET', 'get_counter_otp_details/{0}').gives([
+    otpCounterEntry,
+  ]),
+  getCTAList: operation<[{ type: CtaListType }]>('POST', 'call_to_action_list/').gives({
+    response: [ctaOrderEntry],
+  }),
 };
 
 interface NewMessage {
@@ -63,41 +67,40 @@ interface NewMessage {
   sensitive_info?: string;
 }
 
-interface FoundInPdf {
-  pdfLink: string;
-  pdfName: string;
-  emails_list?: string[] | null;
-  url_list?: string[] | null;
-  phone_list?: string[] | null;
-}
+const foundInPdf = {
+  pdfLink: always(text),
+  pdfName: always(text),
+  emails_list: [text],
+  url_list: [text],
+  phone_list: [text],
+};
 
 const conversation = {
-  getOrderDetails: operation<[orderId: Id], OrderDetails[]>('GET', 'get_order_details/{0}'),
-  getConversationByOrderV2: operation<[orderId: Id, page: number, pageSize: number], ChatMessage[]>(
+  getOrderDetails: operation<[orderId: Id]>('GET', 'get_order_details/{0}').gives([orderDetails]),
+  getConversationByOrderV2: operation<[orderId: Id, page: number, pageSize: number]>(
     'GET',
     'v2/get_conversation_by_order/{0}/{1}/{2}',
-  ),
+  ).gives([chatMessage]),
   markAsReadOrderConversation: operation<[messageId: Id]>('GET', 'message_is_read/{0}'),
   sendMessageV2: operation<[NewMessage]>('POST', 'v2/create_message'),
   /** An empty list stands for a client without contact details. */
-  getBuyerDetails: operation<[{ user_id: Id }], BuyerContact | []>('POST', 'buyer_details'),
+  getBuyerDetails: operation<[{ user_id: Id }]>('POST', 'buyer_details').gives(buyerContact),
   getReminder: operation<[orderId: Id]>('GET', 'get_reminder/{0}'),
   updateOldInvoicePdf: operation<[{ order_id: Id }]>('POST', 'update_invoice_pdf'),
-  getOrderAttachments: operation<[orderId: Id], Pick<ChatMessage, 'chat_img'>[]>(
-    'GET',
-    '/v1/get_order_attachments/{0}',
-  ),
-  analysePdf: operation<
-    [{ pdfLink: string; pdfName: string; country_abbra_name?: string | null }],
-    FoundInPdf
-  >('POST', 'analyse_pdf/'),
+  getOrderAttachments: operation<[orderId: Id]>('GET', '/v1/get_order_attachments/{0}').gives([
+    { chat_img: text },
+  ]),
+  analysePdf: operation<[{ pdfLink: string; pdfName: string; country_abbra_name?: string | null }]>(
+    'POST',
+    'analyse_pdf/',
+  ).gives(foundInPdf),
 };
 
 const status = {
-  updateOrderStatus: operation<
-    [orderId: Id, status: Id],
-    { top_artist_level?: unknown; pro_level?: unknown }
-  >('GET', 'update_order_status/{0}/{1}'),
+  updateOrderStatus: operation<[orderId: Id, status: Id]>('GET', 'update_order_status/{0}/{1}').gives({
+    top_artist_level: asIs<unknown>(),
+    pro_level: asIs<unknown>(),
+  }),
   notInterestedLead: operation<[{ order_id: Id; reason: string; seller_id: Id }]>(
     'POST',
     'not_interested_lead',
@@ -107,8 +110,8 @@ const status = {
 
 /** Orders with invoices of the older kind use the operations without a version. */
 const offers = {
-  getOffersListV2: operation<[orderId: Id], Offer[]>('GET', 'v2/get_offers_list/{0}'),
-  getOffersListV3: operation<[orderId: Id], Offer[]>('GET', 'v3/get_offers_list/{0}'),
+  getOffersListV2: operation<[orderId: Id]>('GET', 'v2/get_offers_list/{0}').gives([offer]),
+  getOffersListV3: operation<[orderId: Id]>('GET', 'v3/get_offers_list/{0}').gives([offer]),
   makeAnOffer: operation<[OfferBody]>('POST', 'make_an_offer'),
   makeAnOfferV2: operation<[OfferBody]>('POST', 'v2/make_an_offer'),
   makeMultipleOffers: operation<[OfferBody]>('POST', 'make_multiple_offers'),
@@ -118,23 +121,21 @@ const offers = {
   deleteOfferV2: operation<[OfferKey]>('POST', 'v2/delete_offer'),
   saveAndSubmitOffer: operation<[OfferSubmission]>('POST', 'save_and_submit_offer'),
   updateOfferName: operation<[OfferAddressee]>('POST', 'edit_offer_to/'),
-  getTipDetails: operation<[orderId: Id], Tip[]>('GET', 'get_tip_information/{0}'),
-  getReviewByOrder: operation<[orderId: Id], OrderReviews>('GET', 'get_order_reviews/{0}'),
+  getTipDetails: operation<[orderId: Id]>('GET', 'get_tip_information/{0}').gives([tip]),
+  getReviewByOrder: operation<[orderId: Id]>('GET', 'get_order_reviews/{0}').gives(orderReviews),
 };
 
 /** "dshboard" is the server's spelling. `quote_id` and `invoice_id` carry the order's id. */
 const quotesAndInvoices = {
-  getQuoteFromDashboardOrder: operation<[orderId: Id], QuoteRecord[]>(
-    'GET',
-    'get_quote_from_dshboard_order/{0}',
-  ),
-  getQuoteByOrder: operation<[orderId: Id], QuoteDetails[]>('GET', 'get_quote_by_order/{0}'),
-  getInvoiceFromDashboardOrder: operation<[orderId: Id], InvoiceRecord[]>(
-    'GET',
-    'get_invoice_from_dshboard_order/{0}',
-  ),
-  getInvoiceByOrder: operation<[orderId: Id], InvoiceDetails[]>('GET', 'get_invoice_by_order/{0}'),
-  getOrderFromInvoice: operation<[orderId: Id], OrderForInvoice[]>('GET', 'get_order_for_invoice/{0}'),
+  getQuoteFromDashboardOrder: operation<[orderId: Id]>('GET', 'get_quote_from_dshboard_order/{0}').gives([
+    quoteRecord,
+  ]),
+  getQuoteByOrder: operation<[orderId: Id]>('GET', 'get_quote_by_order/{0}').gives([quoteDetails]),
+  getInvoiceFromDashboardOrder: operation<[orderId: Id]>('GET', 'get_invoice_from_dshboard_order/{0}').gives([
+    invoiceRecord,
+  ]),
+  getInvoiceByOrder: operation<[orderId: Id]>('GET', 'get_invoice_by_order/{0}').gives([invoiceDetails]),
+  getOrderFromInvoice: operation<[orderId: Id]>('GET', 'get_order_for_invoice/{0}').gives([orderForInvoice]),
   saveQuote: operation<[QuoteBody]>('POST', 'insert_quote_data'),
   saveMultipleQuote: operation<[QuoteBody]>('POST', 'insert_multiple_quote_data'),
   editQuote: operation<[QuoteChange]>('POST', 'edit_quote'),

@@ -47,7 +47,7 @@ export async function finishSignIn(reply: SignInReply, { onKept, pause }: Option
   actions.doLogIn(true);
 }
 
-async function tellDevice(seller_id: Id | undefined, pause = 0) {
+async function tellDevice(seller_id: Id | null | undefined, pause = 0) {
   await attempt('device id', () => savePushId(seller_id, heldPushId()));
   await sleep(pause);
 }

@@ -5,5 +5,5 @@ export type SignInReply = NonNullable<SignInResponse>['data'];
 
 export const accountOf = (reply: SignInReply) => reply.result || {};
 
-export const fullName = (account: { first_name?: string; last_name?: string }) =>
+export const fullName = (account: ReturnType<typeof accountOf>) =>
   [account.first_name, account.last_name].filter(Boolean).join(' ');

@@ -10,7 +10,7 @@ export const LACKING = 'Please fill in all the mandatory fields';
 export const answersOf = (seller: SellerDetails | undefined) => ({
   skills: listIn(seller?.service_id),
   place: storedPlace(seller?.full_location),
-  deposit: seller?.deposit_in_percentage || '',
+  deposit: seller?.deposit_in_percentage || ('' as const),
   description: seller?.description ?? null,
   profile_name: seller?.profile_name ?? null,
   insta_link: seller?.insta_link ?? null,

@@ -15,7 +15,7 @@ const order = (fields: Partial<OrderDetails>) => fields as OrderDetails;
 
 test.each<[Partial<OrderDetails>, number, boolean, string[]]>([
   [{ user_count_order: 0 }, 4, false, ['1 artist in the mix']],
-  [{ user_count_order: 1, sold_product_id: '' }, 4, false, ['1 artist in the mix']],
+  [{ user_count_order: 1, sold_product_id: null }, 4, false, ['1 artist in the mix']],
   [
     { user_count_order: 12, user_latest_payment_date_difference: 1 },
     4,

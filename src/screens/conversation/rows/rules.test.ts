@@ -58,7 +58,7 @@ test.each([
 test.each([
   [{ is_read: 1, event_status: 'Bounced' }, 'read'],
   [{ event_status: 'Opened' }, 'read'],
-  [{ is_read: '0', event_status: 'Bounced' }, 'sent'],
+  [{ is_read: 0, event_status: 'Bounced' }, 'sent'],
   [{ event_status: null }, 'sent'],
   [{ event_status: 'Delivered' }, undefined],
   [{ is_read: 1, message_from: 'B' }, undefined],
@@ -67,14 +67,14 @@ test.each([
 });
 
 test.each([
-  [{ call_status: 'completed', call_duration: '59' }, 'Voice Call at 9:05 PM  (Duration: 59 secs)'],
+  [{ call_status: 'completed', call_duration: 59 }, 'Voice Call at 9:05 PM  (Duration: 59 secs)'],
   [{ call_status: 'completed', call_duration: 60 }, 'Voice Call at 9:05 PM  (Duration: 1 mins 0 secs)'],
   [{ call_status: 'completed', call_duration: 3599 }, 'Voice Call at 9:05 PM  (Duration: 59 mins 59 secs)'],
   [
     { call_status: 'completed', call_duration: 3661 },
     'Voice Call at 9:05 PM  (Duration: 1 hr 1 mins 1 secs)',
   ],
-  [{ call_status: 'completed', call_duration: '' }, 'Voice Call at 9:05 PM'],
+  [{ call_status: 'completed', call_duration: null }, 'Voice Call at 9:05 PM'],
   [{ call_status: 'busy' }, 'Voice Call Rejected at 9:05 PM'],
   [{ call_status: 'ringing' }, undefined],
 ])('%j reads %p', (fields, text) => {

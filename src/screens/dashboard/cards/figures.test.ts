@@ -15,10 +15,10 @@ test('the figures on the cards', () => {
       newLeadsCount: 4,
       quotedCount: 3,
       wonCount: null,
-      completedCount: '2' as never,
+      completedCount: 2,
       adminCompletedCount: 1,
     },
-    rating: { avg_rating: '4.25', total_reviews: 6 },
+    rating: { avg_rating: 4.25, total_reviews: 6 },
     earnings: '1234.50',
     views: 0,
   };

@@ -23,7 +23,7 @@ export interface PaymentRow {
   amountPercentage: number;
   /** What stands in the amount's field while it hasn't been taken over. */
   typed?: string;
-  is_approved?: Flag;
+  is_approved?: number | null;
   /** What only the server reads. */
   record: PaymentPart;
 }

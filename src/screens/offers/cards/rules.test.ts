@@ -12,7 +12,7 @@ const parts: Offer['offer_deposits'] = [
 ];
 const offer = (fields: Offer): Offer => ({
   offer_number: 512,
-  offer_count: '2',
+  offer_count: 2,
   total: 1234.5,
   qly_total: 246.9,
   artist_total: '987.60',

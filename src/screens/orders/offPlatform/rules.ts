@@ -1,5 +1,12 @@
 import { serverDate } from '@/core/dates';
-import type { Flag, OtpCounterEntry, QuietOtpOrder, SellerDetails, ServerDate } from '@/core/records';
+import {
+  otpCounterEntry,
+  readJson,
+  type Flag,
+  type QuietOtpOrder,
+  type SellerDetails,
+  type ServerDate,
+} from '@/core/records';
 import { hasQuietArtworks, isRunningOut } from '@/domain/offPlatform';
 
 type Seller = SellerDetails | undefined;
@@ -28,14 +35,7 @@ export const daysRemaining = (order: Marked, seller: Seller, now: Date) =>
     : undefined;
 
 /** What the seller has said about an order so far. */
-export function answersOf({ counter_otp_data: data }: QuietOtpOrder): OtpCounterEntry[] {
-  try {
-    const answers = JSON.parse(data ?? '');
-    return Array.isArray(answers) ? answers : [];
-  } catch {
-    return [];
-  }
-}
+export const answersOf = (order: QuietOtpOrder) => readJson([otpCounterEntry], order.counter_otp_data) ?? [];
 
 /** What stands for the list of quiet orders, and which list that is. Nothing for who needn't care. */
 export function countOf(seller: Seller) {

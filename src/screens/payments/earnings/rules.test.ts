@@ -1,6 +1,6 @@
 import { amountsOf, shortName, wrongDates } from './rules';
 
-const gst = { is_seller_gst_register: '1', tax: 10 };
+const gst = { is_seller_gst_register: 1, tax: 10 };
 
 test.each([
   ['with GST', { amount: 1100, currency: 'AUD', ...gst }, ['$ 1,000.00', '$  100.00', '10%']],

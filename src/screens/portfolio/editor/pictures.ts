@@ -1,4 +1,4 @@
-import type { PortfolioImage, ServerText, SubImage } from '@/core/records';
+import { readJson, subImage, type PortfolioImage, type ServerText } from '@/core/records';
 import type { PickedFile } from '@/device/pickedFile';
 import { artworkPicture } from '@/domain/artworks';
 import { CategoryId } from '@/domain/categories';
@@ -45,15 +45,8 @@ const fromServer = (image_id: number, link: ServerText | undefined) =>
 
 export const fromDevice = (file: PickedFile): Picture => ({ uri: file.uri, file });
 
-export function subImagesOf({ sub_images, sub_images_count }: PortfolioImage): SubImage[] {
-  if (!sub_images || !sub_images_count) return [];
-  try {
-    const found: unknown = JSON.parse(sub_images);
-    return Array.isArray(found) ? found : [];
-  } catch {
-    return [];
-  }
-}
+export const subImagesOf = ({ sub_images, sub_images_count }: PortfolioImage) =>
+  (sub_images_count && readJson([subImage], sub_images)) || [];
 
 /** Those of an artwork; or, for a new one, the picture that it begins with. */
 export function picturesOf(artwork: PortfolioImage | undefined, given = ''): Pictures {

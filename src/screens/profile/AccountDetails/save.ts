@@ -62,7 +62,7 @@ export async function saveBank(
     const [id, role, ...tier] = sellerFacts();
     MixPanelTrack.trackAccountUpdate(String(id), String(role), ...tier);
   }
-  return { isChanged, account: { id: stored?.id ?? '', ...answers } };
+  return { isChanged, account: { id: stored?.id ?? 0, ...answers } };
 }
 
 /** Gives what the server holds now of what was changed, and nothing when it failed. */

@@ -208,7 +208,7 @@ describe('what the server is sent', () => {
       is_seller_gst_register: 0 as const,
       items: [
         { item: 'Other', amount: 5, invoice_count: 1 },
-        { item: 'Wall', amount: '150.00', invoice_count: '2', quote_count: 1, invoice_detail_id: 4 },
+        { item: 'Wall', amount: '150.00', invoice_count: 2, quote_count: 1, invoice_detail_id: 4 },
       ],
       payments: [{ item: 'All', amount: '165', invoice_count: 2 }],
     };

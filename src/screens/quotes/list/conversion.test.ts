@@ -22,7 +22,7 @@ const details = {
   to: 'Another',
   items: [
     { item: 'Other', quote_count: 1 },
-    { item: 'Wall', amount: 150, quote_count: '2', detail_quote_date: '2022-05-01' },
+    { item: 'Wall', amount: 150, quote_count: 2, detail_quote_date: '2022-05-01' },
   ],
   payments: [{ item: 'All', amount: 165, quote_count: 2, detail_quote_date: '2022-05-01' }],
 };

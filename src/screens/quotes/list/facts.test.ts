@@ -2,7 +2,7 @@ import type { BuyerPayment, InvoiceRecord } from '@/core/records';
 
 import { invoiceFacts, isSettled, quoteFacts, requestsFor } from './facts';
 
-const card = (amount: number | string): BuyerPayment => ({ amount, is_payout_payment: '1' });
+const card = (amount: number | string): BuyerPayment => ({ amount, is_payout_payment: 1 });
 const transfer = (amount: number): BuyerPayment => ({ amount, is_payout_payment: 0, item: 'Transfer' });
 
 const invoice = (payments?: BuyerPayment[], more: Partial<InvoiceRecord> = {}): InvoiceRecord => ({

@@ -70,7 +70,7 @@ test('an order ships to the sale whose number it has, also when the sale didn’
     saleId: 3,
     parcel: undefined,
   });
-  for (const sold_product_id of [null, '' as const, undefined]) {
+  for (const sold_product_id of [null, undefined]) {
     const shipment = shipmentOfOrder({ ...order, sold_product_id }, undefined);
     expect(shipment).toMatchObject({ orderId: 57, parcel: { tracking_id: '9' } });
     expect(shipment.saleId).toBeUndefined();

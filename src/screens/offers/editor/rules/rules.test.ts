@@ -31,7 +31,7 @@ const order: OrderDetails = { order_id: 57, user_id: 3, seller_id: 9, order_stat
 
 const saved: Offer = {
   order_id: 57,
-  offer_count: '2',
+  offer_count: 2,
   offer_to: 'Studio Lane',
   offer_date: '2026-01-02T03:04:05.000Z',
   currency: 'AUD',
@@ -95,7 +95,7 @@ describe('what an offer begins with', () => {
 
   test('a further one takes after the first', () => {
     const first = { ...saved, offer_count: 1, currency: 'USD' };
-    const { written, terms } = opened({ offers: [first, { ...saved, offer_count: '3' }] });
+    const { written, terms } = opened({ offers: [first, { ...saved, offer_count: 3 }] });
     expect(terms.number).toBe(4);
     expect(written).toMatchObject({ to: 'Studio Lane', currency: 'USD', isGstRegistered: true, lines: [] });
   });
@@ -153,7 +153,7 @@ test.each<[string, Partial<Records>, number | undefined, string, number]>([
     'old invoices keep to the first offer',
     {
       order: { ...order, has_old_invoice: 1 },
-      offers: [{ ...saved, offer_count: 1, commission: '18' }, saved],
+      offers: [{ ...saved, offer_count: 1, commission: 18 }, saved],
     },
     2,
     'AUD',
