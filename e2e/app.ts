@@ -25,7 +25,7 @@ export class Market {
   }
 
   reset = (options: { now?: string } = {}) => this.call('POST', 'reset', options);
-  fault = (fault: Fault) => this.call('POST', 'faults', fault);
+  fault = (fault: Fault | Fault[]) => this.call('POST', 'faults', fault);
   push = (payload: Row, tapped = true) => this.call('POST', 'push', { payload, tapped });
   /** What happens at the other end of the call that the app is making. */
   line = (deed: LineDeed) => this.call('POST', 'line', { deed });

@@ -5,6 +5,8 @@ export interface Fault {
   status?: number;
   body?: unknown;
   delayMs?: number;
+  /** The right answer, with its figures as texts and texts of digits as numbers. */
+  retyped?: boolean;
   /** The connection breaks before any reply: before anything was done, or with only the answer lost. */
   drop?: boolean | 'answer';
 }

@@ -4,6 +4,8 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Context } from 'hono';
 
 import type { Env } from './app';
+import { served, type OperationName } from './operations/call';
+import { retyped } from './retyped';
 import type { World } from './world';
 
 export const DROPPED = RESPONSE_ALREADY_SENT;
@@ -13,9 +15,9 @@ export async function spoil(
   world: World,
   c: Context<Env>,
   operation: string,
-  act: () => unknown = () => undefined,
+  act: () => Promise<{ body: unknown } | undefined> = async () => undefined,
 ) {
-  const fault = world.faults.take(operation);
+  let fault = world.faults.take(operation);
   if (!fault) return undefined;
   if (fault.delayMs) await wait(fault.delayMs);
   if (fault.drop) {
@@ -23,6 +25,10 @@ export async function spoil(
     // A browser quietly repeats a request whose connection just closes; it gives up on a broken reply.
     c.env.incoming.socket.end('dropped\r\n');
     return DROPPED;
+  }
+  if (fault.retyped) {
+    const { reply } = served[operation as OperationName] as { reply?: object };
+    fault = { ...fault, body: retyped((await act())?.body, reply) };
   }
   if (fault.status === undefined && fault.body === undefined) return undefined;
   const body = fault.body ?? { success: false, result: '' };
