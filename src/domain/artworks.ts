@@ -5,7 +5,7 @@ export const ENOUGH_IMAGES = 4;
 
 /** How many the seller has in a category. */
 export const imagesIn = (counts: SellerImageCount[] | undefined, category: number | null | undefined) =>
-  counts?.find((row) => String(row.category_id) === String(category))?.image_count ?? 0;
+  counts?.find((row) => row.category_id === category)?.image_count ?? 0;
 
 /**
  * The address from which a stored picture is drawn: beside each ".jpg" the server keeps one that is made for

@@ -33,7 +33,7 @@ export function checkJobMembershipBlockStatus(
 }
 
 /** Whether a job that is open to several states is open to this one. */
-export function checkIfSellerStateIdPresentInJobId(stateId: number | string | null | undefined, job: Job) {
+export function checkIfSellerStateIdPresentInJobId(stateId: number | null | undefined, job: Job) {
   if (job.is_national_job !== 1 || !job.state_id) return false;
-  return String(job.state_id).split(',').includes(String(stateId));
+  return job.state_id.split(',').includes(String(stateId));
 }

@@ -49,14 +49,13 @@ export function jobFacts(job: Job, { seller, packages, listType }: Viewer) {
     subscriptionBlockBlur,
     /** Title and description are to be `masked`. Everything else about the client is with `subscriptionBlock`. */
     isMasked: subscriptionBlock && !readsAnyJob(seller),
-    // A seller's country may come as a text.
-    isInternational: job.international_job === 1 && String(job.job_country_id) !== String(seller?.country_id),
+    isInternational: job.international_job === 1 && job.job_country_id !== seller?.country_id,
     isInterstate:
       !isReferred &&
       job.is_national_job === 1 &&
       !checkIfSellerStateIdPresentInJobId(seller?.local_city_id, job),
     /** 0 also where the seller isn't to know. */
-    artistCount: knowsTerms ? Number(job.artist_count) || 0 : 0,
+    artistCount: knowsTerms ? (job.artist_count ?? 0) : 0,
     /** Null where there is none to show. */
     commission: knowsTerms && !isReferred ? (job.discount_commission ?? null) : null,
   };

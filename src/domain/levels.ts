@@ -57,7 +57,7 @@ const minimumRating = (
   description: `Artists must possess a rating of ${goal} or higher.`,
   earned: bad_reviews_count_check,
   goal: `${goal} Stars`,
-  now: `Current Average Rating: ${rating ? Number(rating).toFixed(1) : 0} Stars`,
+  now: `Current Average Rating: ${rating ? rating.toFixed(1) : 0} Stars`,
 });
 
 const noIncompleteOrders = ({ no_incompleted_jobs_check }: LevelTracking) =>
@@ -90,7 +90,7 @@ const lastOnes = (tracking: LevelTracking): LevelCriterion[] => [
     title: 'No Red Flags',
     description: 'No Orders marked as open red flag',
     earned: tracking.red_flag_orders_check,
-    percentage: allOrNothing(String(tracking.red_flag_orders_count) === '0'),
+    percentage: allOrNothing(tracking.red_flag_orders_count === 0),
     goal: '0 Orders',
     now: `Open Red Flags Order Count: ${tracking.red_flag_orders_count ?? ''}`,
     type: 'red_flag_orders',
@@ -113,7 +113,7 @@ export function goldCriteria(
   const tracking = top_artist_tracking ?? {};
   const { bad_reviews_count: rating, recent_job_done_check: isBooked, response_rate_check } = tracking;
   return [
-    { ...minimumRating(4, tracking), percentage: rating === null ? 100 : (Number(rating ?? 0) / 4) * 100 },
+    { ...minimumRating(4, tracking), percentage: rating === null ? 100 : ((rating ?? 0) / 4) * 100 },
     {
       title: 'Booked minimum one project in the last 6 months',
       description: 'Artists should have booked minimum 1 project in the last 6 months',

@@ -6,4 +6,4 @@ export const isRunningOut = ({ otp_order_balance: balance }: SellerDetails) =>
 
 /** Artists without murals have no such limit: their quiet orders are counted. */
 export const hasQuietArtworks = ({ canvas_otp_count: count, artist_type }: SellerDetails) =>
-  Number(count) >= 1 && artist_type === 'non_mural';
+  (count ?? 0) >= 1 && artist_type === 'non_mural';

@@ -33,7 +33,7 @@ export function isOutsideMembership(
 const HIGH_BUDGET = 3000;
 const AGREEMENT_SINCE = dayjs('2024-01-01T00:00:00Z');
 
-export const hasSignedAgreement = (seller: Seller) => String(seller?.new_platform_agreement) === '1';
+export const hasSignedAgreement = (seller: Seller) => seller?.new_platform_agreement === 1;
 
 /**
  * Whether the seller has to sign the agreement on orders with a high budget before working on this one. Fails while

@@ -1,5 +1,4 @@
 import { dayjs, serverDate } from '@/core/dates';
-import { textOf } from '@/core/helpers/textOf';
 import type { SellerDetails } from '@/core/records';
 
 type Seller = SellerDetails | undefined;
@@ -18,7 +17,7 @@ export function isPaidSlowly(seller: Seller, testMode: boolean) {
     seller?.is_stripe_visible === 1 &&
     seller.is_visible === 1 &&
     Boolean(seller.stripe_account_id) &&
-    textOf(seller.country_name).toLowerCase() === 'united kingdom' &&
+    seller.country_name?.toLowerCase() === 'united kingdom' &&
     connected !== null &&
     connected.isBefore(fasterSince(testMode))
   );

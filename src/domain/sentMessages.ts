@@ -19,11 +19,10 @@ export const isMessage = ({ notification_id, call_id }: ChatMessage) =>
   (notification_id ?? call_id ?? null) === null;
 
 export const newestOf = (rows: ChatMessage[]) =>
-  rows.filter(isMessage).reduce((newest, { id }) => Math.max(newest, Number(id) || 0), 0);
+  rows.filter(isMessage).reduce((newest, { id }) => Math.max(newest, id), 0);
 
 /** The server may keep line breaks and signs in its own way. */
-const words = (text: ChatMessage['message']) =>
-  String(text ?? '').replace(/<br\s*\/?>|&#?\w+;|[\s&<>"']/gi, '');
+const words = (text: ChatMessage['message']) => (text ?? '').replace(/<br\s*\/?>|&#?\w+;|[\s&<>"']/gi, '');
 
 export const isAlike = (row: ChatMessage, { message, chat_img }: Written) =>
   isMessage(row) &&
@@ -32,6 +31,6 @@ export const isAlike = (row: ChatMessage, { message, chat_img }: Written) =>
   (row.chat_img ?? '') === chat_img;
 
 export function standsAmong(rows: ChatMessage[], sent: Sent) {
-  const found = rows.filter((row) => Number(row.id) > sent.after && isAlike(row, sent));
+  const found = rows.filter((row) => row.id > sent.after && isAlike(row, sent));
   return new Set(found.map(({ id }) => id)).size > sent.alike;
 }

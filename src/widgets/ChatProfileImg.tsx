@@ -66,7 +66,7 @@ const colouringByStatus: Record<string, typeof open> = {
 export function ChatProfileImg({ img, firstName, lastName, statusCode }: Props) {
   const [missing, setMissing] = useState<ServerText>();
   const size = sizeOf(statusCode);
-  const colour = colouringByStatus[String(statusCode)] ?? open;
+  const colour = colouringByStatus[statusCode ?? ''] ?? open;
 
   return (
     <View style={[size.ring, colour.ring]}>

@@ -9,8 +9,6 @@ import type {
 
 import { isChosen } from '../categories';
 
-const listOf = <Row>(rows: Row[] | '' | null | undefined) => (Array.isArray(rows) ? rows : []);
-
 /** What the score asks of a seller's records. */
 export function factsOf(
   seller: SellerDetails,
@@ -20,7 +18,7 @@ export function factsOf(
   const created = serverDate(seller.created_date);
   const specialties = listIn(seller.sub_category_id).map(Number);
   const pricesOf = (category: number) =>
-    listOf(service.sellerPricing).filter(({ category_id }) => Number(category_id) === category);
+    service.sellerPricing?.filter(({ category_id }) => category_id === category) ?? [];
   return {
     seller,
     isIn: (category: number) => isChosen(seller, category),
@@ -31,15 +29,14 @@ export function factsOf(
     hasMinimum: (category: number) =>
       pricesOf(category).some(({ title }: SellerPricing) => title === null || title === undefined),
     specialtiesOf(category: number) {
-      const known = subCategories.filter(({ category_id }) => Number(category_id) === category);
+      const known = subCategories.filter(({ category_id }) => category_id === category);
       return { areKnown: known.length > 0, chosen: known.filter(({ id }) => specialties.includes(id)) };
     },
     chosenTags: listIn(seller.tag_id),
-    tags: listOf(service.all_tags),
-    images: Math.trunc(Number(listOf(service.artInfo)[0]?.total_image)) || 0,
+    tags: service.all_tags ?? [],
+    images: service.artInfo?.[0]?.total_image ?? 0,
     photographsOf: (specialty: number) =>
-      listOf(service.photography_images_count).find((row) => row.sub_category_id === specialty)
-        ?.image_count ?? 0,
+      service.photography_images_count?.find((row) => row.sub_category_id === specialty)?.image_count ?? 0,
   };
 }
 

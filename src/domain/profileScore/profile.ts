@@ -59,8 +59,7 @@ const otherBudgets = {
 function hasTags({ tags, chosenTags, specialtiesOf }: Facts) {
   return specialtiesOf(CategoryId.photography).chosen.every(({ id }) => {
     const own = tags.filter(
-      ({ category_id, sub_category_id }) =>
-        category_id === CategoryId.photography && sub_category_id !== null && Number(sub_category_id) === id,
+      ({ category_id, sub_category_id }) => category_id === CategoryId.photography && sub_category_id === id,
     );
     return !own.length || own.some(({ tag_id }) => chosenTags.includes(String(tag_id)));
   });

@@ -38,7 +38,7 @@ type Service = Partial<CommonServiceForSeller>;
 const answer = (value: unknown) => (isPresent(value) ? String(value) : null);
 
 function subCategory({ category_id, sub_category }: Job, { all_service_sub_categories }: Service) {
-  const known = (all_service_sub_categories || []).find(({ id }) => id === sub_category);
+  const known = all_service_sub_categories?.find(({ id }) => id === sub_category);
   const value = isPresent(sub_category) ? (known?.sub_category_name ?? '') : null;
   if (category_id === CategoryId.photography) return ['shoot', 'Shoot Type', value] as const;
   if (category_id === CategoryId.sculpture) return ['sculpting', 'Primary Sculpting Mediums', value] as const;
@@ -46,7 +46,7 @@ function subCategory({ category_id, sub_category }: Job, { all_service_sub_categ
 }
 
 function shootTag({ photography_tag }: Job, { all_tags }: Service) {
-  const known = all_tags?.find(({ tag_id }) => String(tag_id) === String(photography_tag));
+  const known = all_tags?.find(({ tag_id }) => tag_id === photography_tag);
   return isPresent(photography_tag) ? (known?.tag_name ?? '') : null;
 }
 

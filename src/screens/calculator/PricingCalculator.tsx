@@ -2,7 +2,6 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
-import { textOf } from '@/core/helpers';
 import { useForm } from '@/core/hooks';
 import { back, type StackParams } from '@/core/navigation';
 import { getState, useSeller, useStore } from '@/core/store';
@@ -50,7 +49,7 @@ export function PricingCalculator() {
     // A second press may come before the screen has gone.
     if (!navigation.isFocused()) return;
     track('make_an_offer');
-    onReturn?.(total, textOf(order?.project_name), answers.currency);
+    onReturn?.(total, (order?.project_name ?? ''), answers.currency);
     back();
   }
 
@@ -63,7 +62,7 @@ export function PricingCalculator() {
       {showEstimate && (
         <Estimate
           answers={answers}
-          choosesCurrency={textOf(seller?.country_name).toLowerCase() !== 'australia'}
+          choosesCurrency={(seller?.country_name ?? '').toLowerCase() !== 'australia'}
           onCurrency={(currency) => form.set({ currency })}
           onOffer={order && onReturn && createNewOffer}
         />

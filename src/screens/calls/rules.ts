@@ -1,5 +1,4 @@
 import type { Id } from '@/core/api';
-import { textOf } from '@/core/helpers';
 import type { OrderDetails, SellerDetails } from '@/core/records';
 import type { ListState } from '@/core/store';
 import { SubscriptionRole } from '@/domain/tiers';
@@ -8,7 +7,7 @@ const DIALLING_COUNTRIES = ['united states', 'canada'];
 
 /** The marketplace can give the orders of these sellers a phone number of their own. */
 export const hasMaskedNumbers = (seller: SellerDetails | undefined) =>
-  DIALLING_COUNTRIES.includes(textOf(seller?.country_name).toLowerCase()) &&
+  DIALLING_COUNTRIES.includes((seller?.country_name ?? '').toLowerCase()) &&
   seller?.subscription_role !== SubscriptionRole.payAsYouGo;
 
 /** These sellers call through the phone itself: the app only learns that they have been at it. */

@@ -1,4 +1,3 @@
-import { textOf } from '@/core/helpers';
 import type { SellerDetails, SellerImageCount, ServiceCategory } from '@/core/records';
 import { ENOUGH_IMAGES, imagesIn } from '@/domain/artworks';
 import { CategoryId, isChosen } from '@/domain/categories';
@@ -20,5 +19,5 @@ export const shortOfImages = (
 /** As the greeting calls the seller's tier; nothing for a seller without one. */
 export function tierName(seller: SellerDetails | undefined) {
   if (!hasTier(seller)) return undefined;
-  return isTopArtist(seller) ? 'Gold' : textOf(seller?.subscription_role_name).split(' ')[0];
+  return isTopArtist(seller) ? 'Gold' : (seller?.subscription_role_name ?? '').split(' ')[0];
 }

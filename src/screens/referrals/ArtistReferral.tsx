@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { textOf } from '@/core/helpers';
 import { useRecords } from '@/core/hooks';
 import { useSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
@@ -44,7 +43,7 @@ export function ArtistReferral() {
         Available as part of Gold Artists benefits
       </CentredText>
       <CentredText accessibilityRole="header" style={layoutStyles.pageTitleTextTernary}>
-        {`${textOf(first_name)}, earn upto 10% Commission for everyone you refer.`}
+        {`${(first_name ?? '')}, earn upto 10% Commission for everyone you refer.`}
       </CentredText>
       <View style={styles.steps}>
         {steps.map(([Icon, text]) => (

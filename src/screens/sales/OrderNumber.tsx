@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { openConversation, textOf } from '@/core/helpers';
+import { openConversation } from '@/core/helpers';
 import type { BuyArtSale } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
 import { clientOf } from '@/domain/clientName';
@@ -11,7 +11,7 @@ import { Pressable } from '@/widgets';
 import { numberOf } from './rules';
 
 function openOrder({ order_id, first_name, last_name, user_id }: BuyArtSale) {
-  const [first, last] = [first_name, last_name].map((name) => textOf(name).trim());
+  const [first, last] = [first_name, last_name].map((name) => (name ?? '').trim());
   openConversation(order_id!, clientOf(order_id!, { first_name: first, last_name: last, user_id }));
 }
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { formatDate } from '@/core/dates';
-import { capitalised, textOf } from '@/core/helpers';
+import { capitalised } from '@/core/helpers';
 import { open } from '@/core/navigation';
 import type { BuyArtSale } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
@@ -31,7 +31,7 @@ export function SalesBlock({ sale }: { sale: BuyArtSale }) {
         <QlyImage url={artworkPicture(sale.image_link)} style={styles.picture} />
         <View style={styles.about}>
           <Text numberOfLines={1} style={layoutStyles.primaryBoldText}>
-            {capitalised(textOf(sale.image_title))}
+            {capitalised((sale.image_title ?? ''))}
           </Text>
           <OrderNumber sale={sale} />
           <Lines lines={[['Dimensions:', sizeOf(sale)]]} />

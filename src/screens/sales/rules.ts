@@ -1,4 +1,4 @@
-import { listIn, returnFormattedAmount, textOf } from '@/core/helpers';
+import { listIn, returnFormattedAmount } from '@/core/helpers';
 import type { Amount, BuyArtSale, OrderDetails, ServerText } from '@/core/records';
 import { clientName } from '@/domain/clientName';
 import { amountText } from '@/domain/money';
@@ -11,7 +11,7 @@ export const numberOf = ({ id, order_id }: BuyArtSale) => (isPresent(order_id) ?
 
 export const orderNumber = (sale: BuyArtSale) => `Order No: #${numberOf(sale)}`;
 
-const trimmed = (text: ServerText | undefined) => textOf(text).trim();
+const trimmed = (text: ServerText | undefined) => (text ?? '').trim();
 
 export const buyer = ({ first_name, last_name }: BuyArtSale) =>
   clientName(trimmed(first_name), last_name?.toUpperCase()).trim();

@@ -1,4 +1,3 @@
-import { textOf } from '@/core/helpers';
 import type { OrderDetails, ServerText, Shipping } from '@/core/records';
 
 export interface Parcel extends Omit<Shipping, 'tracking_id'> {
@@ -8,7 +7,7 @@ export interface Parcel extends Omit<Shipping, 'tracking_id'> {
 
 /** The number under which the one carrier that answers knows the parcel. */
 export function trackedNumber(parcel: Parcel | null | undefined) {
-  const isKnown = textOf(parcel?.shipping_carrier).trim().toLowerCase() === 'fedex';
+  const isKnown = (parcel?.shipping_carrier ?? '').trim().toLowerCase() === 'fedex';
   return (isKnown && String(parcel?.tracking_id ?? '').trim()) || undefined;
 }
 

@@ -54,7 +54,6 @@ test.each([
   [0, '0%'],
   [57, '57%'],
   [100, undefined],
-  ['100', undefined],
   [null, undefined],
 ])('a profile completed to %p reads %p', (progress, text) => {
   actions.doSeller([{ seller_id: 7, progress_meter: progress } as SellerDetails]);

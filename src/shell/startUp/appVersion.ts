@@ -17,8 +17,8 @@ export function compareVersion(build: string, record: AppVersion | undefined, be
   const own = parseInt(build, 10);
   if (!current || !minimum || Number.isNaN(own)) return before;
   return {
-    needsUpdate: before.needsUpdate || own < Number(current),
-    needsForceUpdate: before.needsForceUpdate || own < Number(minimum),
+    needsUpdate: before.needsUpdate || own < current,
+    needsForceUpdate: before.needsForceUpdate || own < minimum,
   };
 }
 

@@ -1,5 +1,4 @@
 import type { Id } from '@/core/api';
-import { textOf } from '@/core/helpers';
 import { open } from '@/core/navigation';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
@@ -23,7 +22,7 @@ const idText = (id: Id | undefined) => {
 };
 
 const numberFor = (written: string, { country, country_abbra_name }: Partial<SellerDetails>) => {
-  const code = countryNamed(textOf(country)) ?? country_abbra_name;
+  const code = countryNamed((country ?? '')) ?? country_abbra_name;
   return code ? dialable(written, code) : undefined;
 };
 
@@ -44,7 +43,7 @@ export async function callInApp({ orderId, userId, name }: Client, asked: () => 
   const { callingNumber, sellerDetails } = getState();
   const [seller] = sellerDetails;
   if (!callingNumber) return ShowMessage.message('Phone Number Not Present');
-  const numberToCall = numberFor(textOf(callingNumber), seller ?? {});
+  const numberToCall = numberFor((callingNumber ?? ''), seller ?? {});
   if (!numberToCall) return ShowMessage.message(COMMON_FAILURE);
   if (!isAllowed) {
     ShowMessage.message('Grant Microphone Permission to call');

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text } from 'react-native';
 
-import { inOnePiece, textOf } from '@/core/helpers';
+import { inOnePiece } from '@/core/helpers';
 import { useStore } from '@/core/store';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { clientName } from '@/domain/clientName';
@@ -58,7 +58,7 @@ export function MakeCallModal({ callModalOff }: Props) {
         </>
       )}
       <LateHint firstName={userFirst} />
-      {textOf(seller?.country_name).toLowerCase() === 'singapore' && (
+      {(seller?.country_name ?? '').toLowerCase() === 'singapore' && (
         <CentredText style={[modalStyles.ModalInfoTxt, styles.aside]}>
           Note: Call will be placed from an Australian number (+61)
         </CentredText>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { openMap, textOf } from '@/core/helpers';
+import { openMap } from '@/core/helpers';
 import type { OrderEvent } from '@/core/records';
 import { colors, fonts, layoutStyles, modalStyles } from '@/core/theme';
 import { ExternalLinkIcon, RightIcon } from '@/icons';
@@ -49,7 +49,7 @@ export function MeetingDetails({ order, meeting, onBack }: Props) {
           <CentredText style={styles.heading}>Location</CentredText>
           <Pressable
             accessibilityRole="link"
-            onPress={() => void openMap(textOf(location))}
+            onPress={() => void openMap((location ?? ''))}
             style={styles.place}
           >
             <CentredText style={[modalStyles.ModalInfoTxt, styles.placeText]}>{location}</CentredText>
@@ -61,7 +61,7 @@ export function MeetingDetails({ order, meeting, onBack }: Props) {
         <>
           <CentredText style={styles.heading}>Join Meeting</CentredText>
           <LinkedText
-            text={textOf(meeting_link)}
+            text={(meeting_link ?? '')}
             style={modalStyles.ModalInfoTxt}
             linkStyle={layoutStyles.textDecorationUnderline}
           />

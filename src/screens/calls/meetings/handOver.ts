@@ -2,7 +2,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import { config } from '@/core/config';
 import { dayjs } from '@/core/dates';
-import { openOrTell, textOf } from '@/core/helpers';
+import { openOrTell } from '@/core/helpers';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { OrderEvent } from '@/core/records';
 import { getSeller } from '@/core/store';
@@ -23,11 +23,11 @@ export function trackMeeting({ orderId, userId }: Order, action: Action, meeting
     getSeller()?.seller_id,
     userId,
     orderId,
-    textOf(meeting?.title),
+    (meeting?.title ?? ''),
     (meeting ? agreedTime(meeting.start_date) : dayjs())?.format('YYYY-MM-DD hh:mm a'),
     meeting ? minutesOf(meeting) : 0,
-    textOf(meeting?.meeting_link),
-    textOf(meeting?.description),
+    (meeting?.meeting_link ?? ''),
+    (meeting?.description ?? ''),
     action,
   );
 }
@@ -38,8 +38,8 @@ export function calendarPage(meeting: OrderEvent) {
   if (!moments) return undefined;
   const { title, description, meeting_link, location } = meeting;
   const details =
-    `${textOf(description)}${meeting_link ? ` Join the meeting at ${meeting_link}` : ''}`.trim();
-  const [text, about, place] = [title, details, location].map((part) => encodeURIComponent(textOf(part)));
+    `${(description ?? '')}${meeting_link ? ` Join the meeting at ${meeting_link}` : ''}`.trim();
+  const [text, about, place] = [title, details, location].map((part) => encodeURIComponent((part ?? '')));
   return `${config.calendarUrl}?dates=${moments.stamps}&text=${text}&trp=true&details=${about}&location=${place}`;
 }
 

@@ -1,5 +1,4 @@
 import { dayjs, type Dayjs } from '@/core/dates';
-import { textOf } from '@/core/helpers';
 import type { OrderEvent, ServerDate } from '@/core/records';
 
 const DAY = 'YYYY-MM-DD';
@@ -58,7 +57,7 @@ export function timesOf(day: string, time: string, minutes: number) {
 
 /** A meeting is shown at the time that was agreed on, wherever the phone is now: a zone in its text is left out. */
 export function agreedTime(date: ServerDate | undefined) {
-  const [, day, time] = /^(\d{4}-\d\d-\d\d)[T ](\d\d:\d\d)/.exec(textOf(date).trim()) ?? [];
+  const [, day, time] = /^(\d{4}-\d\d-\d\d)[T ](\d\d:\d\d)/.exec((date ?? '').trim()) ?? [];
   return day ? dayjs.utc(`${day}T${time}:00Z`) : undefined;
 }
 
@@ -66,7 +65,7 @@ function momentOf(date: ServerDate | undefined, stamp: ServerDate | undefined) {
   const agreed = agreedTime(date)?.format(MINUTE);
   if (!agreed) return undefined;
   // Clocks that are put back show an hour twice: the stamp tells which of the two was meant.
-  const stamped = dayjs.utc(textOf(stamp).replace('Z', '')).local();
+  const stamped = dayjs.utc((stamp ?? '').replace('Z', '')).local();
   return stamped.format(MINUTE) === agreed ? stamped : dayjs(agreed);
 }
 
@@ -84,6 +83,6 @@ export function minutesOf(meeting: OrderEvent) {
 
 /** The server may write the same time in another form. */
 export const isSameMeeting = (one: OrderEvent, other: OrderEvent) =>
-  textOf(one.title) === textOf(other.title) &&
+  (one.title ?? '') === (other.title ?? '') &&
   [one.start_date, one.end_date].map((date) => agreedTime(date)?.valueOf()).join() ===
     [other.start_date, other.end_date].map((date) => agreedTime(date)?.valueOf()).join();

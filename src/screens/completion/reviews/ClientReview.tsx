@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { textOf } from '@/core/helpers';
 import { open } from '@/core/navigation';
 import type { Review } from '@/core/records';
 import { colors, fonts, layoutStyles } from '@/core/theme';
@@ -41,7 +40,7 @@ export function ClientReview({ review }: { review: Review | undefined }) {
       </View>
     );
   }
-  const feedback = textOf(review.feedback);
+  const feedback = (review.feedback ?? '');
   const openReviews = () => open('Reviews');
   return (
     <Pressable

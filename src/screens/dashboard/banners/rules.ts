@@ -1,5 +1,4 @@
 import { dayjs, daysSince, serverDate } from '@/core/dates';
-import { textOf } from '@/core/helpers';
 import type { SellerDetails, ServerText } from '@/core/records';
 import { CategoryId, isChosen } from '@/domain/categories';
 import { isRejected } from '@/domain/isRejected';
@@ -34,7 +33,7 @@ const SLOW = 48;
 
 /** The whole hours of an average like "50:30:00", once clients wait too long for a reply. */
 export function slowResponse(rate: ServerText | undefined) {
-  const [hours, minutes, seconds] = textOf(rate).split(':').map(Number);
+  const [hours, minutes, seconds] = (rate ?? '').split(':').map(Number);
   const whole = Math.floor(hours + (minutes * 60 + seconds) / 3600);
   return whole >= SLOW ? whole : undefined;
 }

@@ -1,4 +1,3 @@
-import { textOf } from '@/core/helpers';
 
 import type { PaymentRow } from './payments';
 import type { Line, Written } from './written';
@@ -7,7 +6,7 @@ const signs: Record<string, string> = { lt: '<', gt: '>', quot: '"', '#039': "'"
 
 /** The server may keep signs, line breaks and blanks in its own way, and signs once more at each save. */
 const plain = (text: string) =>
-  textOf(text)
+  (text ?? '')
     .replace(/&(amp;)+/gi, '&')
     .replace(/<br\s*\/?>|&nbsp;/gi, ' ')
     .replace(/&(#?\w+);/g, (sign, name) => signs[name] ?? sign)

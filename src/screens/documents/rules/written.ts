@@ -1,4 +1,3 @@
-import { textOf } from '@/core/helpers';
 import type { OfferItem, PaymentPart } from '@/core/records';
 import { amountText } from '@/domain/money';
 
@@ -16,7 +15,7 @@ export interface Line {
 
 export const lineOf = (record: OfferItem, key: number): Line => ({
   key,
-  item: textOf(record.item),
+  item: (record.item ?? ''),
   amount: amountText(record.amount),
   record,
 });

@@ -1,4 +1,4 @@
-import { listIn, textOf } from '@/core/helpers';
+import { listIn } from '@/core/helpers';
 import type { JobFilterData, JobsFilter, SellerDetails } from '@/core/records';
 import { CategoryId } from '@/domain/categories';
 
@@ -82,7 +82,7 @@ export function firstFilter(seller: Seller, saved: string | null) {
     ...changed(plain, { ...jobFilterData, filter_category_id, job_applicant }),
     sort: sort ?? plain.sort,
   };
-  const isInStates = textOf(seller?.country_name).toLowerCase() === 'united states';
+  const isInStates = (seller?.country_name ?? '').toLowerCase() === 'united states';
   return isInStates ? changed(filter, { radius: FARTHEST.miles, distance_in: 'miles' }) : filter;
 }
 

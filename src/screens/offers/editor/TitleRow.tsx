@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { textOf } from '@/core/helpers';
 import { ShowMessage } from '@/core/notices';
 import { colors, layoutStyles } from '@/core/theme';
 import { Heading, type DocumentForm, type Opening } from '@/screens/documents';
@@ -26,7 +25,7 @@ export function TitleRow({ form, opening, onNameSaved }: Props) {
   const { edited, number } = opening.terms;
   const [showSaveNameModal, setShowSaveNameModal] = useState(false);
   const { refetchDocuments } = useOpenOrder();
-  const isChanged = to.trim() !== textOf(edited?.offer_to).trim();
+  const isChanged = to.trim() !== (edited?.offer_to ?? '').trim();
 
   function saveName() {
     if (to.trim()) setShowSaveNameModal(true);

@@ -1,4 +1,3 @@
-import { textOf } from '@/core/helpers';
 import type { PortfolioImage, ServerText } from '@/core/records';
 
 import type { Answers } from './answers';
@@ -14,7 +13,7 @@ export interface Added {
 }
 
 /** Servers keep blanks and line breaks in their own ways. */
-const plain = (text: ServerText | undefined) => textOf(text).replace(/\s+/g, ' ').trim();
+const plain = (text: ServerText | undefined) => (text ?? '').replace(/\s+/g, ' ').trim();
 const isSameText = (one: ServerText | undefined, other: string) => plain(one) === plain(other);
 
 export const addedAmong = (artworks: PortfolioImage[], { known, answers }: Added) =>

@@ -1,4 +1,3 @@
-import { textOf } from '@/core/helpers';
 import type { PaymentPart } from '@/core/records';
 import { lineOf, paymentOf, priceOf, withShares, type Written } from '@/screens/documents';
 
@@ -19,7 +18,7 @@ export function openDocument(terms: OlderTerms, { summary, seller }: Records, no
   const opened = { ...kinds[kind].numbered(number, now.toISOString()), error: {} };
   const client = [summary.user_first, summary.user_last].filter(Boolean).join(' ');
   const written: Written = {
-    to: edited ? textOf(edited.to) : client,
+    to: edited ? (edited.to ?? '') : client,
     currency: summary.currency || seller.currency || '',
     isGstRegistered: terms.isGstAvailable && edited?.is_seller_gst_register === 1,
     lines: (edited?.items ?? []).map((record, key) => lineOf({ ...record, ...opened }, key)),

@@ -1,5 +1,4 @@
 import { formatDate } from '@/core/dates';
-import { textOf } from '@/core/helpers';
 import type { SellerDetails } from '@/core/records';
 import { announcementRules, findContactDetails } from '@/domain/contactFilter';
 
@@ -7,7 +6,7 @@ export const answersOf = (seller: SellerDetails | undefined) => ({
   onVacation: seller?.is_profile_active !== 1,
   /** "YYYY-MM-DD", or empty. */
   until: formatDate(seller?.profile_reactive_date, 'YYYY-MM-DD'),
-  announcement: textOf(seller?.announcement),
+  announcement: (seller?.announcement ?? ''),
 });
 
 export type Answers = ReturnType<typeof answersOf>;

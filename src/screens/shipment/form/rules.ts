@@ -1,5 +1,4 @@
 import type { ShippingUpdate } from '@/core/api';
-import { textOf } from '@/core/helpers';
 import type { SaleStatus, UploadedFile } from '@/core/records';
 import { linksOf, nameOf } from '@/screens/attachments';
 
@@ -24,7 +23,7 @@ const isCalled = (stored: string, carrier: string) => stored.trim().toLowerCase(
 
 /** A carrier that was saved in other letters keeps them. */
 export function carrierOptions(parcel: Parcel | null | undefined) {
-  const stored = textOf(parcel?.shipping_carrier);
+  const stored = (parcel?.shipping_carrier ?? '');
   const known = carriers.map((label) => ({ label, value: isCalled(stored, label) ? stored : label }));
   return [...known, { label: OTHER, value: OTHER }];
 }
@@ -43,15 +42,15 @@ export function statusOptions(current: string | null | undefined) {
 }
 
 export function answersOf(status: string | null | undefined, parcel: Parcel | null | undefined): Answers {
-  const carrier = textOf(parcel?.shipping_carrier);
+  const carrier = (parcel?.shipping_carrier ?? '');
   const isKnown = carrier === '' || carriers.some((each) => isCalled(carrier, each));
   return {
     status: status ?? '',
     carrier: isKnown ? carrier : OTHER,
     otherCarrier: isKnown ? '' : carrier,
-    tracking_url: textOf(parcel?.tracking_url),
-    tracking_id: textOf(parcel?.tracking_id),
-    notes: textOf(parcel?.notes),
+    tracking_url: (parcel?.tracking_url ?? ''),
+    tracking_id: (parcel?.tracking_id ?? ''),
+    notes: (parcel?.notes ?? ''),
     files: linksOf(parcel?.attachments).map((link) => ({ link, name: nameOf(link) })),
   };
 }
@@ -89,7 +88,7 @@ export function updateOf(answers: Answers): ShippingUpdate | undefined {
 /** Whether the server holds all of an update. */
 export const isSaved = (update: ShippingUpdate, record: object | null | undefined) =>
   Object.entries(update).every(
-    ([name, value]) => textOf(value) === textOf((record as Record<string, string> | undefined)?.[name]),
+    ([name, value]) => (value ?? '') === ((record as Record<string, string> | undefined)?.[name] ?? ''),
   );
 
 /** A message is HTML, and clients read it in their mail. */

@@ -1,4 +1,3 @@
-import { textOf } from '@/core/helpers/textOf';
 import type { DashboardKpiCount, SellerDetails } from '@/core/records';
 
 /** Without any order nothing can have gone well after a visit. */
@@ -14,7 +13,7 @@ export const hasOrders = (counts: DashboardKpiCount) =>
 
 /** Of an average such as "30:15:40"; nothing when there is none. */
 export function responseHours(seller: SellerDetails | undefined) {
-  const rate = textOf(seller?.response_rate);
+  const rate = (seller?.response_rate ?? '');
   if (!rate) return undefined;
   const [hours, minutes = 0, seconds = 0] = rate.split(':').map((part) => parseInt(part, 10));
   return Math.floor((hours * 3600 + minutes * 60 + seconds) / 3600);

@@ -1,4 +1,3 @@
-import { textOf } from '@/core/helpers';
 import type { Amount, Offer, PaymentPart } from '@/core/records';
 import { amountText } from '@/domain/money';
 import { isPaid, isThroughEscrow } from '@/domain/payments';
@@ -36,7 +35,7 @@ export function openOffer(terms: OfferTerms, { summary }: Pick<Records, 'summary
   const like = edited ?? terms.first;
   const client = [summary.user_first, summary.user_last].filter(Boolean).join(' ');
   const written: Written = {
-    to: textOf(like?.offer_to ?? client),
+    to: ((like?.offer_to ?? client) ?? ''),
     currency: terms.currency,
     isGstRegistered: isRegistered(terms, like),
     isDraft: !edited || isDraft(edited),
