@@ -30,8 +30,21 @@ export const shipping = {
   attachments: text,
 };
 
+/** Where a client wants an artwork sent. */
+export type ShippingAddress = Of<typeof shippingAddress>;
+export const shippingAddress = {
+  address: text,
+  apartment: text,
+  city: text,
+  area: text,
+  pincode: text,
+  country: text,
+  receiver_mobile: text,
+  message_description: text,
+};
+
 const delivery = {
-  /** `ShippingAddress` as text. */
+  /** `ShippingAddress` as JSON. */
   shipping_address: text,
   message: text,
   receiver_mobile: text,

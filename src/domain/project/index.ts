@@ -4,5 +4,4 @@ export { lengthText } from './lengthText';
 export { placeText } from './place';
 export { plainText } from './plainText';
 export { jobRequirements, type Requirement, type RequirementKind } from './requirements';
-export { readShippingAddress, type ShippingAddress } from './shippingAddress';
 export { sizeName } from './sizeName';

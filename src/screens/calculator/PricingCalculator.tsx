@@ -49,7 +49,7 @@ export function PricingCalculator() {
     // A second press may come before the screen has gone.
     if (!navigation.isFocused()) return;
     track('make_an_offer');
-    onReturn?.(total, (order?.project_name ?? ''), answers.currency);
+    onReturn?.(total, order?.project_name ?? '', answers.currency);
     back();
   }
 

@@ -21,7 +21,7 @@ interface Props {
 export function AddNotesModal({ notesModalOff }: Props) {
   const { orderId, order, userFirst, userLast, changeOrder } = useOpenOrder();
   const what = `note ${orderId}`;
-  const stored = (order?.seller_notes ?? '');
+  const stored = order?.seller_notes ?? '';
   const [before] = useState(stored);
   // A form that was left may still be saving.
   const form = useForm(() => ({ note: stored }), what);

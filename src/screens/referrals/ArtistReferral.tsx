@@ -43,7 +43,7 @@ export function ArtistReferral() {
         Available as part of Gold Artists benefits
       </CentredText>
       <CentredText accessibilityRole="header" style={layoutStyles.pageTitleTextTernary}>
-        {`${(first_name ?? '')}, earn upto 10% Commission for everyone you refer.`}
+        {`${first_name ?? ''}, earn upto 10% Commission for everyone you refer.`}
       </CentredText>
       <View style={styles.steps}>
         {steps.map(([Icon, text]) => (

@@ -11,9 +11,9 @@ export const referralLinkOf = (seller: Pick<SellerDetails, 'referral_code'> | un
 
 /** As the seller has named them, else as they have signed up. */
 export const nameOf = (artist: ReferredArtist) =>
-  (artist.referral_first_name || artist.full_name || artist.first_name || '');
+  artist.referral_first_name || artist.full_name || artist.first_name || '';
 
-export const emailOf = (artist: ReferredArtist) => (artist.referral_email || artist.email || '');
+export const emailOf = (artist: ReferredArtist) => artist.referral_email || artist.email || '';
 
 export const stepsOf = (artist: ReferredArtist): TrackedStep[] => [
   { label: 'Refer Date', done: true, date: artist.created_at },

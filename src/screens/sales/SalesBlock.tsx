@@ -31,7 +31,7 @@ export function SalesBlock({ sale }: { sale: BuyArtSale }) {
         <QlyImage url={artworkPicture(sale.image_link)} style={styles.picture} />
         <View style={styles.about}>
           <Text numberOfLines={1} style={layoutStyles.primaryBoldText}>
-            {capitalised((sale.image_title ?? ''))}
+            {capitalised(sale.image_title ?? '')}
           </Text>
           <OrderNumber sale={sale} />
           <Lines lines={[['Dimensions:', sizeOf(sale)]]} />

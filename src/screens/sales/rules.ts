@@ -7,7 +7,7 @@ import { isCompleted } from '@/domain/orderStatus';
 import type { TrackedStep } from '@/widgets';
 
 /** What the seller knows a sale by: its order, or the sale itself where there is none. */
-export const numberOf = ({ id, order_id }: BuyArtSale) => (isPresent(order_id) ? order_id! : id);
+export const numberOf = ({ id, order_id }: BuyArtSale) => order_id ?? id;
 
 export const orderNumber = (sale: BuyArtSale) => `Order No: #${numberOf(sale)}`;
 
@@ -49,9 +49,7 @@ export const isCancelled = ({ status }: BuyArtSale) => status?.toLowerCase() ===
 export const hasLeft = ({ status }: BuyArtSale) => status === 'Shipped' || status === 'Order Delivered';
 
 export const awaitsCompletion = (sale: BuyArtSale, order: OrderDetails) =>
-  sale.status === 'Shipped' &&
-  String(sale.order_id) === String(order.order_id) &&
-  !isCompleted(order.order_status);
+  sale.status === 'Shipped' && sale.order_id === order.order_id && !isCompleted(order.order_status);
 
 export const stepsOf = (sale: BuyArtSale): TrackedStep[] => [
   { label: 'Order Confirmed', done: true, date: sale.created_at },
@@ -63,17 +61,6 @@ export const stepsOf = (sale: BuyArtSale): TrackedStep[] => [
   { label: 'Shipped', done: hasLeft(sale), date: sale.shipped_date },
 ];
 
-type Address = Partial<Record<string, string | number | null>>;
-
-function addressOf({ shipping_address }: BuyArtSale): Address | undefined {
-  try {
-    const address = JSON.parse(shipping_address || 'null');
-    return address && typeof address === 'object' ? address : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
 export type Line = [label: string, value: string];
 
 export const known = (lines: [label: string, value: unknown][]) =>
@@ -81,7 +68,7 @@ export const known = (lines: [label: string, value: unknown][]) =>
 
 /** Where the artwork goes, and what the client has to say about it; nothing without an address. */
 export function deliveryOf(sale: BuyArtSale) {
-  const address = addressOf(sale);
+  const address = readJson(shippingAddress, sale.shipping_address);
   if (!address) return undefined;
   const names = [trimmed(sale.first_name), trimmed(sale.last_name)];
   return {

@@ -12,10 +12,5 @@ export function trackedNumber(parcel: Parcel | null | undefined) {
 }
 
 /** How an artwork travels that was made for an order. */
-export function savedParcel({ tracking_details }: Pick<OrderDetails, 'tracking_details'>): Parcel | null {
-  try {
-    return JSON.parse(tracking_details || 'null');
-  } catch {
-    return null;
-  }
-}
+export const savedParcel = ({ tracking_details }: Pick<OrderDetails, 'tracking_details'>) =>
+  readJson(shipping, tracking_details);

@@ -1,24 +1,18 @@
 import { ApiCall } from '@/core/api';
 import { useLoad } from '@/core/hooks';
-import type { ScanEvent } from '@/core/records';
+import type { Shipping } from '@/core/records';
 
-import { trackedNumber, type Parcel } from './parcel';
-
-interface Tracking {
-  tracking?: {
-    output?: { completeTrackResults?: { trackResults?: { scanEvents?: ScanEvent[] }[] }[] };
-  };
-}
+import { trackedNumber } from './parcel';
 
 async function fetchScans(trackingNumber: string) {
   const reply = await ApiCall.getFedexTrackingDetails({ trackingNumber });
   if (!reply?.data?.success) return undefined;
-  const { tracking } = (reply.data.result || {}) as Tracking;
+  const { tracking } = reply.data.result || {};
   return tracking?.output?.completeTrackResults?.[0]?.trackResults?.[0]?.scanEvents ?? [];
 }
 
 /** What the carrier says of a parcel, as far as it can be asked: hand both to `TrackingDetails`. */
-export function useTracking(parcel: Parcel | null | undefined) {
+export function useTracking(parcel: Shipping | undefined) {
   const trackingId = trackedNumber(parcel);
   const { data: trackingDetails = [], state } = useLoad(
     async () => (trackingId ? fetchScans(trackingId) : undefined),

@@ -9,6 +9,7 @@ import {
   payoutAccount,
   payoutTimeline,
   review,
+  scanEvent,
   sellerImageCount,
   text,
   transaction,
@@ -116,7 +117,9 @@ const sales = {
   getSoldProductDetails: operation<[soldProductId: Id]>('GET', '/v1/get_buy_art_detail_by_id/{0}').gives([
     buyArtSale,
   ]),
-  getFedexTrackingDetails: operation<[{ trackingNumber: string }]>('POST', '/fedex_tracking_detail/'),
+  getFedexTrackingDetails: operation<[{ trackingNumber: string }]>('POST', '/fedex_tracking_detail/').gives({
+    tracking: { output: { completeTrackResults: [{ trackResults: [{ scanEvents: [scanEvent] }] }] } },
+  }),
 };
 
 export const work = { ...payments, ...jobs, ...calls, ...completion, ...sales };

@@ -22,7 +22,7 @@ const idText = (id: Id | undefined) => {
 };
 
 const numberFor = (written: string, { country, country_abbra_name }: Partial<SellerDetails>) => {
-  const code = countryNamed((country ?? '')) ?? country_abbra_name;
+  const code = countryNamed(country ?? '') ?? country_abbra_name;
   return code ? dialable(written, code) : undefined;
 };
 
@@ -43,7 +43,7 @@ export async function callInApp({ orderId, userId, name }: Client, asked: () => 
   const { callingNumber, sellerDetails } = getState();
   const [seller] = sellerDetails;
   if (!callingNumber) return ShowMessage.message('Phone Number Not Present');
-  const numberToCall = numberFor((callingNumber ?? ''), seller ?? {});
+  const numberToCall = numberFor(callingNumber ?? '', seller ?? {});
   if (!numberToCall) return ShowMessage.message(COMMON_FAILURE);
   if (!isAllowed) {
     ShowMessage.message('Grant Microphone Permission to call');

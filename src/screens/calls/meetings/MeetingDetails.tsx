@@ -49,7 +49,7 @@ export function MeetingDetails({ order, meeting, onBack }: Props) {
           <CentredText style={styles.heading}>Location</CentredText>
           <Pressable
             accessibilityRole="link"
-            onPress={() => void openMap((location ?? ''))}
+            onPress={() => void openMap(location ?? '')}
             style={styles.place}
           >
             <CentredText style={[modalStyles.ModalInfoTxt, styles.placeText]}>{location}</CentredText>
@@ -61,7 +61,7 @@ export function MeetingDetails({ order, meeting, onBack }: Props) {
         <>
           <CentredText style={styles.heading}>Join Meeting</CentredText>
           <LinkedText
-            text={(meeting_link ?? '')}
+            text={meeting_link ?? ''}
             style={modalStyles.ModalInfoTxt}
             linkStyle={layoutStyles.textDecorationUnderline}
           />

@@ -23,11 +23,11 @@ export function trackMeeting({ orderId, userId }: Order, action: Action, meeting
     getSeller()?.seller_id,
     userId,
     orderId,
-    (meeting?.title ?? ''),
+    meeting?.title ?? '',
     (meeting ? agreedTime(meeting.start_date) : dayjs())?.format('YYYY-MM-DD hh:mm a'),
     meeting ? minutesOf(meeting) : 0,
-    (meeting?.meeting_link ?? ''),
-    (meeting?.description ?? ''),
+    meeting?.meeting_link ?? '',
+    meeting?.description ?? '',
     action,
   );
 }
@@ -37,9 +37,8 @@ export function calendarPage(meeting: OrderEvent) {
   const moments = momentsOf(meeting);
   if (!moments) return undefined;
   const { title, description, meeting_link, location } = meeting;
-  const details =
-    `${(description ?? '')}${meeting_link ? ` Join the meeting at ${meeting_link}` : ''}`.trim();
-  const [text, about, place] = [title, details, location].map((part) => encodeURIComponent((part ?? '')));
+  const details = `${description ?? ''}${meeting_link ? ` Join the meeting at ${meeting_link}` : ''}`.trim();
+  const [text, about, place] = [title, details, location].map((part) => encodeURIComponent(part ?? ''));
   return `${config.calendarUrl}?dates=${moments.stamps}&text=${text}&trp=true&details=${about}&location=${place}`;
 }
 

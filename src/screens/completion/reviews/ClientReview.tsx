@@ -40,7 +40,7 @@ export function ClientReview({ review }: { review: Review | undefined }) {
       </View>
     );
   }
-  const feedback = (review.feedback ?? '');
+  const feedback = review.feedback ?? '';
   const openReviews = () => open('Reviews');
   return (
     <Pressable

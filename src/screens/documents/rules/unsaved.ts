@@ -1,4 +1,3 @@
-
 import type { PaymentRow } from './payments';
 import type { Line, Written } from './written';
 

@@ -13,7 +13,7 @@ export const personalAnswers = (
 ) => ({
   first_name: seller?.first_name ?? '',
   last_name: seller?.last_name ?? '',
-  phone: splitPhone((seller?.mobile ?? ''), phoneCountry),
+  phone: splitPhone(seller?.mobile ?? '', phoneCountry),
   place: storedPlace(seller?.full_address),
 });
 
@@ -54,16 +54,16 @@ export type BankAnswers = Record<BankDetail, string>;
 
 /** Nothing and an empty text are the same to a bank. */
 export const bankAnswers = (account: BankAccount | undefined): BankAnswers => ({
-  account_holder_name: (account?.account_holder_name ?? ''),
-  account_number: (account?.account_number ?? ''),
-  bank_name: (account?.bank_name ?? ''),
-  bank_code: (account?.bank_code ?? ''),
-  swift_code: (account?.swift_code ?? ''),
-  ach_routing: (account?.ach_routing ?? ''),
-  iban: (account?.iban ?? ''),
-  ifsc_code: (account?.ifsc_code ?? ''),
-  institution_number: (account?.institution_number ?? ''),
-  transit_number: (account?.transit_number ?? ''),
+  account_holder_name: account?.account_holder_name ?? '',
+  account_number: account?.account_number ?? '',
+  bank_name: account?.bank_name ?? '',
+  bank_code: account?.bank_code ?? '',
+  swift_code: account?.swift_code ?? '',
+  ach_routing: account?.ach_routing ?? '',
+  iban: account?.iban ?? '',
+  ifsc_code: account?.ifsc_code ?? '',
+  institution_number: account?.institution_number ?? '',
+  transit_number: account?.transit_number ?? '',
 });
 
 /** A first account holds only what its country uses. The server has other names for two of its fields. */

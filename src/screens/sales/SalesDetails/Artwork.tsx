@@ -14,7 +14,7 @@ import { known, listed, priceOf, sizeOf } from '../rules';
 /** What was sold, and for how much. */
 export function Artwork({ sale }: { sale: BuyArtSale }) {
   const { art_id, art_name, image_title, image_description, seller_id } = sale;
-  const title = capitalised((image_title ?? ''));
+  const title = capitalised(image_title ?? '');
   return (
     <View style={styles.block}>
       <View style={styles.top}>

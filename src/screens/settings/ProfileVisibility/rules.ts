@@ -6,7 +6,7 @@ export const answersOf = (seller: SellerDetails | undefined) => ({
   onVacation: seller?.is_profile_active !== 1,
   /** "YYYY-MM-DD", or empty. */
   until: formatDate(seller?.profile_reactive_date, 'YYYY-MM-DD'),
-  announcement: (seller?.announcement ?? ''),
+  announcement: seller?.announcement ?? '',
 });
 
 export type Answers = ReturnType<typeof answersOf>;

@@ -1,14 +1,13 @@
 import type { Form } from '@/core/hooks';
+import type { Shipping } from '@/core/records';
 import { AttachmentAction } from '@/screens/attachments';
 import { Field, Picker, TextField } from '@/widgets/form';
-
-import type { Parcel } from '../parcel';
 
 import { carrierOptions, isOther, type Answers } from './rules';
 
 interface Props {
   form: Form<Answers>;
-  parcel: Parcel | null | undefined;
+  parcel: Shipping | undefined;
   setUploading: (running: boolean) => void;
 }
 

@@ -6,7 +6,7 @@ import { shipmentOfOrder, type Shipment } from './shipment';
 const parcel = {
   shipping_carrier: 'dhl ',
   tracking_url: 'https://dhl.test/?a=1&b=2',
-  tracking_id: 12,
+  tracking_id: '12',
   notes: null,
   attachments: 'https://files.test/1_Label.pdf,https://files.test/Front.jpg',
 };
@@ -21,7 +21,6 @@ test('what was saved fills the form, and goes back as it was but for blanks arou
     ...parcel,
     status: 'Shipped',
     shipping_carrier: 'dhl',
-    tracking_id: '12',
     notes: '',
   });
   expect(isSaved(update, { ...parcel, status: 'Shipped', shipping_carrier: 'dhl' })).toBe(true);

@@ -2,8 +2,6 @@ import type { ShippingUpdate } from '@/core/api';
 import type { SaleStatus, UploadedFile } from '@/core/records';
 import { linksOf, nameOf } from '@/screens/attachments';
 
-import type { Parcel } from '../parcel';
-
 import type { Shipment } from './shipment';
 
 export interface Answers {
@@ -23,7 +21,7 @@ const isCalled = (stored: string, carrier: string) => stored.trim().toLowerCase(
 
 /** A carrier that was saved in other letters keeps them. */
 export function carrierOptions(parcel: Parcel | null | undefined) {
-  const stored = (parcel?.shipping_carrier ?? '');
+  const stored = parcel?.shipping_carrier ?? '';
   const known = carriers.map((label) => ({ label, value: isCalled(stored, label) ? stored : label }));
   return [...known, { label: OTHER, value: OTHER }];
 }
@@ -42,15 +40,15 @@ export function statusOptions(current: string | null | undefined) {
 }
 
 export function answersOf(status: string | null | undefined, parcel: Parcel | null | undefined): Answers {
-  const carrier = (parcel?.shipping_carrier ?? '');
+  const carrier = parcel?.shipping_carrier ?? '';
   const isKnown = carrier === '' || carriers.some((each) => isCalled(carrier, each));
   return {
     status: status ?? '',
     carrier: isKnown ? carrier : OTHER,
     otherCarrier: isKnown ? '' : carrier,
-    tracking_url: (parcel?.tracking_url ?? ''),
-    tracking_id: (parcel?.tracking_id ?? ''),
-    notes: (parcel?.notes ?? ''),
+    tracking_url: parcel?.tracking_url ?? '',
+    tracking_id: parcel?.tracking_id ?? '',
+    notes: parcel?.notes ?? '',
     files: linksOf(parcel?.attachments).map((link) => ({ link, name: nameOf(link) })),
   };
 }

@@ -1,8 +1,8 @@
 import type { Id } from '@/core/api';
-import type { BuyArtSale, OrderDetails } from '@/core/records';
-import { isPresent, isSoldArtwork } from '@/domain/orderFacts';
+import type { BuyArtSale, OrderDetails, Shipping } from '@/core/records';
+import { isSoldArtwork } from '@/domain/orderFacts';
 
-import { savedParcel, type Parcel } from '../parcel';
+import { savedParcel } from '../parcel';
 
 /** What the seller sends to a client. */
 export interface Shipment {
@@ -12,14 +12,14 @@ export interface Shipment {
   orderId?: Id;
   firstName: string;
   /** As it was saved last. */
-  parcel: Parcel | null | undefined;
+  parcel: Shipping | undefined;
 }
 
 const nameOf = ({ first_name }: Pick<OrderDetails | BuyArtSale, 'first_name'>) => (first_name ?? '').trim();
 
 export const shipmentOfSale = (sale: BuyArtSale): Shipment => ({
   saleId: sale.id,
-  orderId: isPresent(sale.order_id) ? sale.order_id! : undefined,
+  orderId: sale.order_id ?? undefined,
   firstName: nameOf(sale),
   parcel: sale,
 });

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 
+import { readJson, shippingAddress, type ShippingAddress } from '@/core/records';
 import { layoutStyles } from '@/core/theme';
 import { isShipped } from '@/domain/categories';
-import { isPresent } from '@/domain/orderFacts';
-import { readShippingAddress, type ShippingAddress } from '@/domain/project';
 import { Fact, Heading } from '@/widgets/project';
 
 import { CopyButton } from '../CopyButton';
@@ -24,7 +23,7 @@ const rows: [field: keyof ShippingAddress, label: string, shape: 'half' | 'wide'
 ];
 
 export function ShippingDetails({ project: { job, order, paid } }: { project: JobProject }) {
-  const address = readShippingAddress(job.shipping_address);
+  const address = readJson(shippingAddress, job.shipping_address);
   if (!paid || !address || !isShipped(job.category_id)) return null;
 
   return (
@@ -32,8 +31,8 @@ export function ShippingDetails({ project: { job, order, paid } }: { project: Jo
       <Heading>Shipping Details</Heading>
       <View style={projectStyles.grid}>
         {rows.map(([field, label, shape]) => {
-          if (!isPresent(address[field])) return null;
-          const value = String(address[field]);
+          const value = address[field];
+          if (!value) return null;
           const copy = () => void copyDetailsToClipboard(value, label, order.order_id);
           return (
             <Fact

@@ -13,7 +13,7 @@ export const hasOrders = (counts: DashboardKpiCount) =>
 
 /** Of an average such as "30:15:40"; nothing when there is none. */
 export function responseHours(seller: SellerDetails | undefined) {
-  const rate = (seller?.response_rate ?? '');
+  const rate = seller?.response_rate ?? '';
   if (!rate) return undefined;
   const [hours, minutes = 0, seconds = 0] = rate.split(':').map((part) => parseInt(part, 10));
   return Math.floor((hours * 3600 + minutes * 60 + seconds) / 3600);
