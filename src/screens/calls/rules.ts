@@ -18,7 +18,7 @@ export const dialsOut = ({
 
 /** Whether the client has asked to be called, or the seller may call every client. */
 export const isCallingOpen = (order: OrderDetails | undefined, seller: SellerDetails | undefined) =>
-  Boolean(Number(order?.call_flag ?? 0)) || seller?.call_flag === 1;
+  Boolean(order?.call_flag) || seller?.call_flag === 1;
 
 /** A message may lead to another order at any time: that one has a client and a number of its own. */
 export const isStillOpen = (orderId: Id, { orderDetails: [order] }: Pick<ListState, 'orderDetails'>) =>

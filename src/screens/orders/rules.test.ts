@@ -27,7 +27,7 @@ const orders = [
   order(2, { ...application, type_of_order: 'send_message' }),
   order(3, { ...application, total_conversation: 2, order_status: 5 }),
   order(4, { order_status: 6 }),
-  order(5, { order_status: '7' as never }),
+  order(5, { order_status: 7 }),
   order(6, { order_status: 8 }),
   order(7, { order_status: 4 }),
 ];
@@ -45,12 +45,7 @@ test.each([
 });
 
 test('unread conversations come first; both halves keep their order', () => {
-  const rows = [
-    order(1),
-    order(2, { is_read: 3 }),
-    order(3, { is_read: '0' as never }),
-    order(4, { is_read: null }),
-  ];
+  const rows = [order(1), order(2, { is_read: 3 }), order(3, { is_read: 0 }), order(4, { is_read: null })];
   expect(idsOf(unreadFirst(rows))).toEqual([2, 4, 1, 3]);
 });
 

@@ -19,20 +19,17 @@ const ARCHIVED_LEADS: Group = { key: 'Archived', heading: 'Archived Leads' };
 
 const { inactive, completed, quoted, lost, completedByAdmin } = StatusId;
 
-/** The server sends some numbers as text. */
-const is = (value: unknown, number: number) => value != null && Number(value) === number;
-
 /** Answered by the seller, and the client hasn't written back. */
 const isJobApplication = ({ job_id, total_conversation, type_of_order }: OrderSummary) =>
   job_id != null && total_conversation === 0 && type_of_order !== 'send_message';
 
 /** How many messages the seller hasn't read yet. */
-export const unreadCount = ({ is_read }: OrderSummary) => Number(is_read) || 0;
+export const unreadCount = ({ is_read }: OrderSummary) => is_read ?? 0;
 
-export const isUnread = ({ is_read }: OrderSummary) => !is(is_read, 0);
+export const isUnread = ({ is_read }: OrderSummary) => is_read !== 0;
 
 /** Two statuses are shown together with the one that only the marketplace can set. */
-const companions: Partial<Record<number, number>> = {
+const companions: Partial<Record<GroupKey, number>> = {
   [inactive]: lost,
   [completed]: completedByAdmin,
 };
@@ -40,10 +37,9 @@ const companions: Partial<Record<number, number>> = {
 export function ordersIn(orders: OrderSummary[], key: GroupKey) {
   if (key === 'All') return orders.filter((order) => !isJobApplication(order));
   if (key === 'Jobs') return orders.filter(isJobApplication);
-  if (key === 'Leads')
-    return orders.filter(({ order_status }) => [1, 2, 3, 4].includes(Number(order_status)));
-  const statuses = [Number(key), companions[Number(key)]];
-  return orders.filter(({ order_status }) => statuses.includes(Number(order_status)));
+  if (key === 'Leads') return orders.filter(({ order_status }) => [1, 2, 3, 4].includes(order_status));
+  const statuses = [key, companions[key]];
+  return orders.filter(({ order_status }) => statuses.includes(order_status));
 }
 
 /** Both halves keep the order in which the server sent them. */
@@ -76,7 +72,7 @@ export function renewed(shown: OrderSummary[], orders: OrderSummary[]) {
 }
 
 const groupOfStatus = ({ order_status_id, order_status }: OrderStatusListItem): Group => ({
-  key: Number(order_status_id),
+  key: order_status_id,
   heading: order_status,
 });
 

@@ -85,7 +85,7 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
         pictures={pictures}
         projectType={projectType(order)}
         orderId={order_id}
-        isFirstJob={!Number(counts.data?.completedCount)}
+        isFirstJob={!counts.data?.completedCount}
         onClose={end}
       />
     );

@@ -19,7 +19,7 @@ interface Shown extends Pages {
   jumps: number;
 }
 
-const isUnread = ({ message_from, is_read }: ChatMessage) => message_from === 'B' && String(is_read) === '0';
+const isUnread = ({ message_from, is_read }: ChatMessage) => message_from === 'B' && is_read === 0;
 
 const NOT_REFRESHED = "New messages couldn't be loaded. Please check your connection.";
 

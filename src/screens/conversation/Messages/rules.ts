@@ -24,7 +24,7 @@ export const canStartOffer = (order: OrderDetails) =>
   usesOffers(order.created_date) && !isArchived(order) && NEW_OR_IN_CONVERSATION.includes(order.order_status);
 
 const isOf = ({ category_id, job_category_id }: OrderDetails, category: number) =>
-  Number(category_id) === category || Number(job_category_id) === category;
+  category_id === category || job_category_id === category;
 
 /** Whether the client waits for the seller to say how the artwork travels. */
 export function awaitsShipping(order: OrderDetails, sale: BuyArtSale | undefined, paid: boolean) {

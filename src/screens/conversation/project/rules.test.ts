@@ -39,12 +39,11 @@ test('the explanation names the client without blanks around the name', () => {
 });
 
 test.each([
-  ['12.50', 4, '12.50'],
+  [12.5, 4, 12.5],
   [0, 4, 0],
   [20, 4, null],
   [15, 3, null],
   [null, 4, null],
-  ['', 4, null],
 ])('a commission of %p for tier %i counts as reduced to %p', (commission, tier, reduced) => {
   expect(reducedCommission(commission, seller(tier))).toBe(reduced);
 });

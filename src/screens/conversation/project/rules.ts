@@ -1,7 +1,7 @@
-import type { Amount, Job, OrderDetails, SellerDetails } from '@/core/records';
+import type { Job, OrderDetails, SellerDetails } from '@/core/records';
 import { clientName } from '@/domain/clientName';
 import { jobState } from '@/domain/jobFacts';
-import { isPresent, isSoldArtwork, masked } from '@/domain/orderFacts';
+import { isSoldArtwork, masked } from '@/domain/orderFacts';
 import { plainText } from '@/domain/project';
 import { SubscriptionRole } from '@/domain/tiers';
 
@@ -13,7 +13,7 @@ const STANDARD_COMMISSION = 20;
 /** How many artists the client looks at, and when the client last hired one. Each comes with its explanation. */
 export function clientInterest(order: OrderDetails, seller: Seller, blocked: boolean) {
   if (seller?.subscription_role === payAsYouGo || blocked || isSoldArtwork(order)) return [];
-  const count = Number(order.user_count_order) || 1;
+  const count = order.user_count_order || 1;
   const days = order.user_latest_payment_date_difference ?? 0;
   const lines = [
     {
@@ -31,8 +31,8 @@ export function clientInterest(order: OrderDetails, seller: Seller, blocked: boo
 }
 
 /** The commission agreed for this client, when it is below that of all others. */
-export function reducedCommission(commission: Amount | undefined, seller: Seller) {
-  const reduced = isPresent(commission) && Number(commission) < STANDARD_COMMISSION;
+export function reducedCommission(commission: number | null | undefined, seller: Seller) {
+  const reduced = typeof commission === 'number' && commission < STANDARD_COMMISSION;
   return reduced && seller?.subscription_role !== payAsYouGo ? commission! : null;
 }
 

@@ -14,7 +14,7 @@ const days = new Map<string, string>();
 
 /** As a message's day is told with it. Many share one, and reading dates is slow. */
 function dayOf({ created_date }: ChatMessage, today: string) {
-  const date = String(created_date ?? '').slice(0, 10);
+  const date = (created_date ?? '').slice(0, 10);
   const key = `${date} ${today}`;
   const known = days.get(key) ?? dayLabel(date, today);
   days.set(key, known);
@@ -45,7 +45,7 @@ export const timeOf = ({ created_date }: ChatMessage) => formatDate(created_date
 /** Whether the client has seen a message, by its own mark or that of its copy by mail. */
 export function deliveryMark({ message_from, is_read, event_status }: ChatMessage) {
   if (message_from !== 'S') return undefined;
-  if (String(is_read) !== '0' || event_status === 'Opened') return 'read';
+  if (is_read !== 0 || event_status === 'Opened') return 'read';
   return !event_status || event_status === 'Bounced' ? 'sent' : undefined;
 }
 
@@ -65,7 +65,7 @@ export const asksForCall = ({ message }: ChatMessage) => Boolean(message?.includ
 export const asksForOffer = ({ message }: ChatMessage) => Boolean(message?.includes(SEND_OFFER));
 
 function callDuration(duration: ChatMessage['call_duration']) {
-  const seconds = Math.floor(Number(duration));
+  const seconds = Math.floor(duration ?? 0);
   if (!(seconds > 0)) return '';
   const rest = `${seconds % 60} secs`;
   if (seconds < 60) return rest;

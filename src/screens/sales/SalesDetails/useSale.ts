@@ -10,10 +10,10 @@ import { StatusId } from '@/domain/orderStatus';
 export function useSale(listed: BuyArtSale) {
   const { id, order_id } = listed;
   const [known, setKnown] = useState(listed);
-  const sales = useLoad(
-    async () => rowsOf(await ApiCall.getSalesDetails())?.find((sale) => String(sale.id) === String(id)),
-    { onFocus: true, of: id },
-  );
+  const sales = useLoad(async () => rowsOf(await ApiCall.getSalesDetails())?.find((sale) => sale.id === id), {
+    onFocus: true,
+    of: id,
+  });
   const orders = useLoad(async () => rowsOf(await ApiCall.getOrderDetails(order_id!))?.[0], {
     onFocus: true,
     of: order_id,

@@ -63,7 +63,7 @@ export function QuietOrder({ order, mayAnswer, onOpened, onAnswer, onShowAnswer 
           <CounterOTP
             source="topbar-modal"
             item={order}
-            counterSubmitted={Number(order.counter_otp) >= 1}
+            counterSubmitted={(order.counter_otp ?? 0) >= 1}
             onPress={() => onAnswer(order)}
           />
         )}
