@@ -2,7 +2,7 @@ import type { Id } from '@/core/api';
 import type { Offer } from '@/core/records';
 
 /** The number of an offer within its order: nothing else tells the offers of an order apart. */
-export const countOf = ({ offer_count }: Offer) => parseInt(String(offer_count), 10) || 0;
+export const countOf = ({ offer_count }: Offer) => offer_count ?? 0;
 
 export const offerByCount = (offers: Offer[], count: number) =>
   offers.find((offer) => countOf(offer) === count);

@@ -9,7 +9,7 @@ type Numbered = Pick<DocumentItem, 'quote_count' | 'invoice_count'>;
  * The number of a document within its order, which its lines and parts bear, too. Those of an invoice that was a
  * quote bear both.
  */
-export const countOf = (kind: OlderKind, row: Numbered) => parseInt(String(row[`${kind}_count`]), 10) || 0;
+export const countOf = (kind: OlderKind, row: Numbered) => row[`${kind}_count`] ?? 0;
 
 /** What analytics calls a document. */
 export const trackedId = (kind: OlderKind, orderId: Id, count: number) => ({

@@ -35,9 +35,7 @@ export function Shipping({ onShipped }: { onShipped: () => void }) {
     if (paid && !isCompleted(order?.order_status)) setTimeout(onShipped, UNTIL_COMPLETION);
   }
 
-  const isCanvas = [order?.job_category_id, order?.category_id].some(
-    (id) => Number(id) === CategoryId.canvas,
-  );
+  const isCanvas = [order?.job_category_id, order?.category_id].some((id) => id === CategoryId.canvas);
   return (
     <>
       {isCanvas && isStripeAccountCompleted && !showCreditCardBlock && (

@@ -64,7 +64,7 @@ export function Invoice() {
           onComplete={completion.complete}
           completing={completion.busy}
         />
-        {Number(order.job_category_id) === CategoryId.mural && (
+        {order.job_category_id === CategoryId.mural && (
           // Orders from before there were offers can't show one.
           <CalculatorLink onReturn={isOlder ? undefined : editor.createPricingOffer} />
         )}

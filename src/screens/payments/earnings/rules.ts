@@ -10,7 +10,7 @@ const WITH_GST = 1.1;
 /** What a row shows of a payment: the artist's own money, and the GST in a line of its own. */
 export function amountsOf({ amount, currency, tax, is_seller_gst_register: gst }: Transaction) {
   const sign = signs[currency ?? ''] ?? currency ?? '';
-  if (Number(gst) !== 1) return { own: `${sign} ${shownAmount(amount)}` };
+  if (gst !== 1) return { own: `${sign} ${shownAmount(amount)}` };
   const own = money(amount).div(WITH_GST);
   return {
     own: `${sign} ${shownAmount(own)}`,
