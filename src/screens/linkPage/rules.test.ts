@@ -41,7 +41,7 @@ test.each<[number, Partial<LinkvaleLink>, boolean]>([
   [1, { title: '2024', is_visible: 1 }, false],
   [2, { instagram: '' }, false],
 ])('whether row %d has %j: %s', (id, changes, arrived) => {
-  const rows = [row(1, { title: 2024 as never, is_visible: 0 })];
+  const rows = [row(1, { title: '2024', is_visible: 0 })];
   const page = { slug: 'mara', rows, account: { ...account, bio: 'Walls', instagram: null } };
   expect(holds(page, id, changes)).toBe(arrived);
 });

@@ -20,18 +20,18 @@ export function pageOf(
     return known?.slug ? undefined : { rows: [], slug: '' };
   const all = rowsOf(reply);
   if (!all?.length) return undefined;
-  const sorted = [...all].sort((a, b) => Number(a.sequence_id) - Number(b.sequence_id));
+  const sorted = [...all].sort((a, b) => a.sequence_id - b.sequence_id);
   const account = sorted.find(({ type }) => type === 'account');
   return {
     rows: sorted.filter(({ type }) => type !== 'account'),
     account,
-    slug: String(account?.slug ?? ''),
+    slug: account?.slug ?? '',
   };
 }
 
 /** After all others, also where a deletion has left a gap. */
 export const nextPlace = (rows: LinkvaleLink[]) =>
-  Math.max(rows.length, ...rows.map(({ sequence_id }) => Number(sequence_id) || 0)) + 1;
+  Math.max(rows.length, ...rows.map(({ sequence_id }) => sequence_id)) + 1;
 
 /** The rows as the seller has sorted them, numbered anew. What has been added since stays at the end. */
 export function sorted(rows: LinkvaleLink[], order: LinkvaleLink['id'][]) {
@@ -61,7 +61,7 @@ export function holds(
   const row = [account, ...rows].find((each) => each?.id === id);
   const stored = { ...row, slug };
   const names = Object.keys(changes) as (keyof LinkvaleLink)[];
-  return !!row && names.every((name) => String(stored[name] ?? '') === String(changes[name] ?? ''));
+  return !!row && names.every((name) => (stored[name] ?? '') === (changes[name] ?? ''));
 }
 
 export const isShown = ({ is_visible }: LinkvaleLink) => is_visible === 1;

@@ -19,5 +19,5 @@ export const ownSubCategories = (
   category: number,
 ) =>
   named(seller?.sub_category_id, subCategories, ({ id }) => id).filter(
-    ({ category_id }) => Number(category_id) === category,
+    ({ category_id }) => category_id === category,
   );

@@ -15,7 +15,7 @@ export const clientPrice = (price: Amount) => money(price).times(COMMISSION);
 export const nameOf = ({ service, title }: Package) => `${service} ${title}`;
 
 const rowOf = (rows: SellerPricing[], { service, title }: Omit<Package, 'description'>) =>
-  rows.find((row) => Number(row.sub_category_id) === service && row.title === title);
+  rows.find((row) => row.sub_category_id === service && row.title === title);
 
 /** The seller's price of each package, by its name. */
 export type Prices = Record<string, Amount>;

@@ -13,7 +13,7 @@ const withListings: number[] = [workshop, makeUp, bodyArt];
 export const minimumIn = (rows: SellerPricing[] | null | undefined, category: number) =>
   rows?.find(
     (row) =>
-      Number(row.category_id) === category &&
+      row.category_id === category &&
       (!withListings.includes(category) || row.title === null || row.title === undefined),
   );
 

@@ -9,7 +9,7 @@ import { ticksIn } from './lists';
 export function useSpecialities(category: number) {
   const list = useSeller((seller) => seller?.sub_category_id);
   const all = useStore((state) => state.allSubCategoriesList);
-  const offered = all.filter(({ category_id }) => Number(category_id) === category);
+  const offered = all.filter(({ category_id }) => category_id === category);
 
   // The other categories share the list, on other devices too.
   useEffect(() => {

@@ -14,7 +14,7 @@ type Name = (typeof all)[number];
 export type Texts = ReturnType<typeof useTexts>;
 
 const textsOf = (account: LinkvaleLink | undefined) =>
-  Object.fromEntries(all.map((name) => [name, String(account?.[name] ?? '')])) as Record<Name, string>;
+  Object.fromEntries(all.map((name) => [name, account?.[name] ?? ''])) as Record<Name, string>;
 
 /** What is on its way or waits for its turn, also from before the page was opened anew. */
 const underWay = perSession(() => new Map<Name, string>());

@@ -9,26 +9,24 @@ const specialised: readonly number[] = [sculpture, tattoo, photography, makeUp, 
 /** Whether the artworks of a category belong to specialties. */
 export const hasSubCategories = (category: number) => specialised.includes(category);
 
-const isSame = (one: unknown, other: unknown) => String(one) === String(other);
-
 /** Those that clients see: nothing of a specialty that the seller no longer offers. */
 export const keptArtworks = (artworks: PortfolioImage[], category: number, own: ServiceSubCategory[]) =>
   hasSubCategories(category)
-    ? artworks.filter(({ sub_category_id: its }) => isSame(its, 0) || own.some(({ id }) => isSame(id, its)))
+    ? artworks.filter(({ sub_category_id: its }) => its === 0 || own.some(({ id }) => id === its))
     : artworks;
 
 /** The specialties with something to show. */
 export const subCategoryChips = (kept: PortfolioImage[], own: ServiceSubCategory[]) =>
-  own.filter(({ id }) => kept.some(({ sub_category_id }) => isSame(sub_category_id, id)));
+  own.filter(({ id }) => kept.some(({ sub_category_id }) => sub_category_id === id));
 
 /** A photographer's kinds of work within a specialty, those with something to show. */
 export const tagChips = (kept: PortfolioImage[], tags: ServiceTag[], subCategory: number | undefined) =>
   tags.filter(
     ({ tag_id, sub_category_id, category_id }) =>
       subCategory !== undefined &&
-      isSame(category_id, photography) &&
-      isSame(sub_category_id, subCategory) &&
-      kept.some((artwork) => isSame(artwork.tag_id, tag_id)),
+      category_id === photography &&
+      sub_category_id === subCategory &&
+      kept.some((artwork) => artwork.tag_id === String(tag_id)),
   );
 
 /** What the seller has chosen to see; nothing chosen is everything. */
@@ -40,8 +38,8 @@ export interface Filter {
 export const shownArtworks = (kept: PortfolioImage[], { subCategory, tag }: Filter) =>
   kept.filter(
     ({ sub_category_id, tag_id }) =>
-      (subCategory === undefined || isSame(sub_category_id, subCategory)) &&
-      (tag === undefined || isSame(tag_id, tag)),
+      (subCategory === undefined || sub_category_id === subCategory) &&
+      (tag === undefined || tag_id === String(tag)),
   );
 
 const TOO_FEW =

@@ -1,3 +1,4 @@
+import { listIn } from '@/core/helpers';
 import type { PortfolioImage, ServerText, ServiceSubCategory, ServiceTag } from '@/core/records';
 import { CategoryId } from '@/domain/categories';
 import { storedPlace, type PlaceEntry } from '@/domain/place';
@@ -46,7 +47,7 @@ const chosenIn = (list: ServerText | undefined, offered: { value: string }[]) =>
 
 /** Tags are known by their ids: other categories have some of the same names. */
 function tagsIn(list: PortfolioImage['tag_id'], category: number, tags: ServiceTag[]) {
-  const ids = textOf(list).split(',').filter(Boolean).map(Number);
+  const ids = listIn(list).map(Number);
   const offered = tags.filter(({ category_id }) => category_id === category).map(({ tag_id }) => tag_id);
   return tags.length ? ids.filter((id) => offered.includes(id)) : ids;
 }
@@ -65,18 +66,18 @@ export function answersOf(
   const known = tagsIn(artwork.tag_id, its, tags);
   return {
     category: its,
-    title: textOf(artwork.image_title),
-    description: textOf(artwork.image_description),
+    title: artwork.image_title ?? '',
+    description: artwork.image_description ?? '',
     tags: its === CategoryId.mural ? known : [],
-    subCategory: subCategories.find(({ id }) => id === Number(artwork.sub_category_id))?.id ?? null,
+    subCategory: subCategories.find(({ id }) => id === artwork.sub_category_id)?.id ?? null,
     kind: (its === CategoryId.photography && known.at(-1)) || null,
     price: textOf(artwork.price),
     medium: chosenIn(artwork.medium, mediumsOf(its)),
     collection: chosenIn(artwork.collection, artworkCollections),
-    availability: textOf(artwork.availability),
+    availability: artwork.availability ?? '',
     height: sizeOf(artwork.height),
     width: sizeOf(artwork.width),
-    unit: textOf(artwork.unit),
+    unit: artwork.unit ?? '',
     place: storedPlace(artwork.full_location),
   };
 }

@@ -23,7 +23,7 @@ export function SubCategories(props: Props) {
 
   return subCategories.map((subCategory, index) => {
     const { id, sub_category_name } = subCategory;
-    const kinds = tags.filter((tag) => Number(tag.sub_category_id) === id);
+    const kinds = tags.filter((tag) => tag.sub_category_id === id);
     const isCollapsed = collapsed.includes(id);
     const mark = kinds.length && collapsed.length ? (isCollapsed ? ' +' : ' -') : '';
 

@@ -18,8 +18,7 @@ export interface Place {
 export function ownTags(seller: SellerDetails | undefined, tags: ServiceTag[]) {
   const ids = listIn(seller?.tag_id);
   return tags.filter(
-    ({ category_id, tag_id }) =>
-      Number(category_id) === CategoryId.photography && ids.includes(String(tag_id)),
+    ({ category_id, tag_id }) => category_id === CategoryId.photography && ids.includes(String(tag_id)),
   );
 }
 
@@ -27,8 +26,8 @@ export function ownTags(seller: SellerDetails | undefined, tags: ServiceTag[]) {
 export const photographsIn = (photographs: PortfolioImage[], { subCategory, tag }: Place) =>
   photographs.filter((photograph) =>
     tag
-      ? parseInt(String(photograph.tag_id), 10) === tag.tag_id
-      : Number(photograph.sub_category_id) === subCategory.id,
+      ? parseInt(photograph.tag_id ?? '', 10) === tag.tag_id
+      : photograph.sub_category_id === subCategory.id,
   ).length;
 
 const given = perSession(() => ({ last: 0 }));

@@ -29,7 +29,7 @@ test.each([
 test('the price is the first of the category, or what a muralist asks at least', () => {
   const seller = { currency_sign: '$', threshold_amount: 1500 };
   const prices = [
-    { category_id: '32', price: 1200 },
+    { category_id: 32, price: 1200 },
     { category_id: 32, price: 90 },
   ] as SellerPricing[];
   expect(priceLine(seller, prices, 32)).toBe('Pricing Starts at $1,200');

@@ -30,7 +30,7 @@ export function priceLine(
   prices: SellerPricing[],
   category: number,
 ) {
-  const row = prices.find(({ category_id }) => Number(category_id) === category);
+  const row = prices.find(({ category_id }) => category_id === category);
   const amount = row
     ? row.price
     : category === CategoryId.mural && Number(threshold_amount) && threshold_amount;

@@ -20,7 +20,7 @@ function spotOf({ place, stored }: PlaceEntry, seller: SellerDetails) {
   const { lat, lng, city, area, country } = seller;
   if (!stored || !lat || !lng) return undefined;
   const title = `${city ?? ''}, ${area ?? ''} ${country ?? ''}`;
-  return { lat: Number(lat), lng: Number(lng), title, span: SPAN.stored };
+  return { lat, lng, title, span: SPAN.stored };
 }
 
 /** Shows where the mailing address is, so that a wrong one is noticed. */

@@ -77,7 +77,7 @@ export async function savePersonal(once: Once, changes: Partial<Personal>, selle
     async hasArrived() {
       const now = await refreshSeller();
       const names = Object.keys(record) as (keyof SellerDetails)[];
-      return now && names.every((name) => String(now[name]) === String(record[name]));
+      return now && names.every((name) => now[name] === record[name]);
     },
   });
   if (!isSaved) return undefined;
