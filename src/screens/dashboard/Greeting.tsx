@@ -16,7 +16,7 @@ export function Greeting({ levels }: Pick<DashboardData, 'levels'>) {
       <CentredText accessibilityRole="header" style={styles.greeting}>
         Hi {seller?.first_name?.trim()},
       </CentredText>
-      {Number(seller?.new_platform_agreement) === 1 && <NewPlatformAgreement sellerDetails={sellers} />}
+      {seller?.new_platform_agreement === 1 && <NewPlatformAgreement sellerDetails={sellers} />}
       <View style={styles.welcome}>
         <Text style={layoutStyles.regularTxtSmall}>Welcome to your artist panel!</Text>
         {seller && <Badge sellerDetails={seller} source="dashboard" />}

@@ -10,7 +10,7 @@ function dueScore() {
   const { allSubCategoriesList } = getState();
   if (!service || !seller || !allSubCategoriesList.length) return undefined;
   const { total } = profileScore(seller, service, allSubCategoriesList);
-  return Number(seller.progress_meter ?? NaN) === total ? undefined : { total, seller_id: seller.seller_id };
+  return seller.progress_meter === total ? undefined : { total, seller_id: seller.seller_id };
 }
 
 /**

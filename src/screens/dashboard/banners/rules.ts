@@ -12,7 +12,7 @@ export const hasLeadsStatus = (seller: SellerDetails | undefined): seller is Sel
 /** Nothing while new leads can come, else what keeps them away. */
 export function leadsOffBecause(seller: SellerDetails) {
   // A missing balance counts as none left.
-  if (Number(seller.otp_order_balance) < 3 && seller.is_visible === 0)
+  if ((seller.otp_order_balance ?? 0) < 3 && seller.is_visible === 0)
     return isChosen(seller, CategoryId.mural) ? 'muralsOffPlatform' : 'offPlatform';
   return seller.search_page_visible === 0 ? 'vacation' : undefined;
 }

@@ -156,5 +156,5 @@ export const salesPlace = cards.findIndex(({ id }) => id === 'Sales');
 /** Sales show once there are any; whoever has completed the profile finds the support in its place. */
 export function cardsFor({ seller, service }: Facts) {
   const shown = cards.filter(({ id }) => id !== 'Sales' || soldArtworks(service) > 0);
-  return [...shown, Number(seller?.progress_meter) === 100 ? support : progress];
+  return [...shown, seller?.progress_meter === 100 ? support : progress];
 }

@@ -12,13 +12,11 @@ export interface Facts {
   views?: number;
 }
 
-/** Databases like to send sums as texts. */
 const sum = (...counts: (number | null | undefined)[]) =>
-  counts.reduce<number>((all, count) => all + (Number(count) || 0), 0);
+  counts.reduce<number>((all, count) => all + (count ?? 0), 0);
 
 /** 4.25 reads "4.3". Worked out on the digits: as a number it may lie just below the half. */
-const oneDecimal = (rating: AverageReview['avg_rating']) =>
-  (Math.round(Number(`${Number(rating)}e1`)) / 10).toFixed(1);
+const oneDecimal = (rating: number) => (Math.round(Number(`${rating}e1`)) / 10).toFixed(1);
 
 export const soldArtworks = (service: Facts['service']) => service?.buy_art_count?.[0]?.buy_art_count ?? 0;
 
@@ -33,7 +31,7 @@ export const figures = {
   Transactions: ({ seller, earnings }: Facts) =>
     earnings && `${seller?.currency_sign ?? ''} ${returnFormattedAmount(earnings)}`.trim(),
   Reviews: ({ rating }: Facts) =>
-    rating === undefined ? undefined : Number(rating?.avg_rating) ? oneDecimal(rating!.avg_rating) : 0,
+    rating === undefined ? undefined : rating?.avg_rating ? oneDecimal(rating.avg_rating) : 0,
   Followers: ({ counts }: Facts) => counts && sum(counts.totalFollower),
   SavedArts: ({ counts }: Facts) => counts && sum(counts.totalArtSave),
   Portfolio: ({ service }: Facts) => service && sum(service.artInfo?.[0]?.total_image),

@@ -17,7 +17,7 @@ export function withoutMinimum(
   const isHeldBack = lacksPayoutAccount(seller) && Boolean(seller.is_visible);
   if (!created?.isBefore(ASKED_SINCE) || !prices?.length || isHeldBack) return [];
   const hasMinimum = (category: number) =>
-    prices.some(({ category_id, title }) => Number(category_id) === category && title === null);
+    prices.some(({ category_id, title }) => category_id === category && title === null);
   const missing = categories.filter(({ category_id: id }) => isChosen(seller, id) && !hasMinimum(id));
   return missing.some(({ category_id }) => category_id !== CategoryId.wallLocations) ? missing : [];
 }

@@ -9,7 +9,7 @@ export const hasOrders = (counts: DashboardKpiCount) =>
     counts.newLeadsCount,
     counts.quotedCount,
     counts.wonCount,
-  ].some((count) => Number(count) > 0);
+  ].some(Boolean);
 
 /** Of an average such as "30:15:40"; nothing when there is none. */
 export function responseHours(seller: SellerDetails | undefined) {
