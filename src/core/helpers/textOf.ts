@@ -1,7 +1,7 @@
-type Text = string | number | null | undefined;
+import type { Amount, ServerText } from '@/core/records';
 
-/** What people write may be a number, "2024" or "7", and the server sends it as one. */
-export const textOf = (value: Text) => String(value ?? '');
+/** An amount or a size as a field shows it. */
+export const textOf = (value: Amount | undefined) => String(value ?? '');
 
 /** What a text like "3,14" lists. */
-export const listIn = (text: Text) => textOf(text).split(',').filter(Boolean);
+export const listIn = (text: ServerText | undefined) => (text ?? '').split(',').filter(Boolean);

@@ -31,7 +31,7 @@ export const ownCurrency = (seller: SellerDetails | undefined) => seller?.curren
 const isUnit = (unit: string): unit is Answers['unit'] => unit in inMetres;
 
 export function answersOf(seller: SellerDetails | undefined, order: OrderDetails | undefined): Answers {
-  const unit = textOf(order?.job_unit);
+  const unit = order?.job_unit ?? '';
   return {
     height: textOf(order?.job_height),
     width: textOf(order?.job_width),

@@ -2,10 +2,8 @@ import type { Job } from '@/core/records';
 import type { Spot } from '@/device/mapSection';
 
 /** Nothing for a job or seller without a position. */
-export function spotOf({ lat, lng }: { lat?: unknown; lng?: unknown } = {}): Spot | undefined {
-  const isThere = [lat, lng].every((degrees) => degrees !== '' && Number.isFinite(Number(degrees ?? NaN)));
-  return isThere ? { lat: Number(lat), lng: Number(lng) } : undefined;
-}
+export const spotOf = ({ lat, lng }: Pick<Job, 'lat' | 'lng'> = {}): Spot | undefined =>
+  typeof lat === 'number' && typeof lng === 'number' ? { lat, lng } : undefined;
 
 const about = ({ lat, lng }: Spot) => `${lat.toFixed(2)} ${lng.toFixed(2)}`;
 

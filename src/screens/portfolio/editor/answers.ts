@@ -1,5 +1,5 @@
-import { listIn } from '@/core/helpers';
-import type { PortfolioImage, ServerText, ServiceSubCategory, ServiceTag } from '@/core/records';
+import { listIn, textOf } from '@/core/helpers';
+import type { Amount, PortfolioImage, ServerText, ServiceSubCategory, ServiceTag } from '@/core/records';
 import { CategoryId } from '@/domain/categories';
 import { storedPlace, type PlaceEntry } from '@/domain/place';
 
@@ -38,8 +38,7 @@ export const noDetails = {
   unit: 'cm',
 } satisfies Partial<Answers>;
 
-const textOf = (value: number | ServerText | undefined) => String(value ?? '');
-const sizeOf = (value: number | ServerText | undefined) => (Number(value) === 0 ? '' : textOf(value));
+const sizeOf = (value: Amount | undefined) => (Number(value) === 0 ? '' : textOf(value));
 
 /** What a list with commas names of those that are offered. */
 const chosenIn = (list: ServerText | undefined, offered: { value: string }[]) =>
