@@ -24,11 +24,17 @@ async function main(page: Page, market: Market, seen: Screens) {
 
 async function work(page: Page, market: Market, seen: Screens) {
   await enter(page);
+  await page.getByRole('tab', { name: 'Open Jobs' }).click();
+  await page.getByTestId('job').filter({ hasText: 'Climbing Hall' }).click();
+  seen.JobDetails = await read(page);
+  await market.link('quellary://sales');
+  await page.getByRole('button', { name: 'Update Details' }).first().click();
+  seen.SalesDetails = await read(page);
   await market.link('quellary://portfolio');
   await page.getByRole('button', { name: /^Mural/ }).click();
   await expect(page.getByRole('button', { name: 'Add to portfolio' }).first()).toBeVisible();
   seen.PortfolioDetails = await read(page);
-  for (const id of [5001, 5004, 5005, 5006]) {
+  for (const id of [5001, 5004, 5005, 5006, 3103]) {
     await market.openOrder(id);
     await expect(page.getByRole('button', { name: `#${id}` })).toBeVisible();
     await expect(page.getByRole('article').first()).toBeVisible();
