@@ -43,7 +43,12 @@ export async function saveBasicInfo(form: Form<Answers>, refuse: (found: string[
 
   const isSaved = await saveProfile(
     form,
-    () => saveAnswers({ type: 'seller_info', fields: { deposit_in_percentage: answers.deposit || null }, notice }),
+    () =>
+      saveAnswers({
+        type: 'seller_info',
+        fields: { deposit_in_percentage: answers.deposit || null },
+        notice,
+      }),
     saveDetails,
   );
   // Which jobs are open to a seller depends on their skills and their city.

@@ -1,4 +1,4 @@
-import type { Flag, PaymentPart } from '@/core/records';
+import type { PaymentPart } from '@/core/records';
 import {
   amountText,
   compareMoney,

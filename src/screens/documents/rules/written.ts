@@ -15,7 +15,7 @@ export interface Line {
 
 export const lineOf = (record: OfferItem, key: number): Line => ({
   key,
-  item: (record.item ?? ''),
+  item: record.item ?? '',
   amount: amountText(record.amount),
   record,
 });

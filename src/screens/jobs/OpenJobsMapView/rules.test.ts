@@ -5,7 +5,14 @@ import { placesOf } from './rules';
 const at = (id: number, lat: unknown, lng: unknown = 145) => ({ id, user_id: 1, lat, lng }) as Job;
 
 test('only jobs that share a place are moved, and none without a position is shown', () => {
-  const jobs = [at(1, -37.811), at(2, null), at(3, -38), at(4, -37.809), at(5, undefined), at(6, -37.81, 145.02)];
+  const jobs = [
+    at(1, -37.811),
+    at(2, null),
+    at(3, -38),
+    at(4, -37.809),
+    at(5, undefined),
+    at(6, -37.81, 145.02),
+  ];
   const places = placesOf(jobs).map(({ job, lat, lng }) => [job.id, lat, lng]);
   expect(places).toEqual([
     [1, -37.811, 145],

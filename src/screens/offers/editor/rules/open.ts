@@ -35,7 +35,7 @@ export function openOffer(terms: OfferTerms, { summary }: Pick<Records, 'summary
   const like = edited ?? terms.first;
   const client = [summary.user_first, summary.user_last].filter(Boolean).join(' ');
   const written: Written = {
-    to: ((like?.offer_to ?? client) ?? ''),
+    to: like?.offer_to ?? client ?? '',
     currency: terms.currency,
     isGstRegistered: isRegistered(terms, like),
     isDraft: !edited || isDraft(edited),
