@@ -1,4 +1,4 @@
-import type { Offer, OrderDetails, SellerDetails } from '@/core/records';
+import { offer, readAs, type Offer, type OrderDetails, type SellerDetails } from '@/core/records';
 import { amountText } from '@/domain/money';
 import {
   addLine,
@@ -113,7 +113,7 @@ describe('what an offer begins with', () => {
 
   test('one whose words came as numbers', () => {
     const numbers = { offer_to: 42, offer_items: [{ item: 2024, amount: 100 }] };
-    const { written, terms } = opened({ offers: [{ ...saved, ...numbers } as unknown as Offer] }, 2);
+    const { written, terms } = opened({ offers: [readAs(offer, { ...saved, ...numbers })] }, 2);
     expect(written).toMatchObject({ to: '42', lines: [{ item: '2024' }] });
     expect(problemOf(labelPayment(written, 0, ''), priceOf(written, terms))).toMatch(/^Please Fill in/);
   });
