@@ -11,7 +11,7 @@ type Seller = Pick<SellerDetails, 'currency' | 'country_id'>;
 
 async function worthTo(seller: Seller, { amount, currency, is_seller_gst_register: gst }: Transaction) {
   const value = money(await convertCurrency(Number(money(amount)), currency, seller.currency));
-  const holdsGst = addsGst(seller) && Number(gst) === 1;
+  const holdsGst = addsGst(seller) && gst === 1;
   return holdsGst ? value.div(WITH_GST) : value;
 }
 

@@ -2,7 +2,7 @@ import type { Payment, PaymentPart } from '@/core/records';
 
 /** The client paid by card: the marketplace holds the money until the client releases it. */
 export const isThroughEscrow = ({ is_payout_payment }: Pick<Payment, 'is_payout_payment'>) =>
-  String(is_payout_payment) === '1';
+  is_payout_payment === 1;
 
 type Part = Pick<PaymentPart, 'is_approved'>;
 

@@ -62,7 +62,7 @@ export function PricingCalculator() {
       {showEstimate && (
         <Estimate
           answers={answers}
-          choosesCurrency={(seller?.country_name ?? '').toLowerCase() !== 'australia'}
+          choosesCurrency={seller?.country_name?.toLowerCase() !== 'australia'}
           onCurrency={(currency) => form.set({ currency })}
           onOffer={order && onReturn && createNewOffer}
         />

@@ -1,5 +1,12 @@
 import { listIn, returnFormattedAmount } from '@/core/helpers';
-import type { Amount, BuyArtSale, OrderDetails, ServerText } from '@/core/records';
+import {
+  readJson,
+  shippingAddress,
+  type Amount,
+  type BuyArtSale,
+  type OrderDetails,
+  type ServerText,
+} from '@/core/records';
 import { clientName } from '@/domain/clientName';
 import { amountText } from '@/domain/money';
 import { isPresent } from '@/domain/orderFacts';

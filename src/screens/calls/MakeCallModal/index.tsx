@@ -58,7 +58,7 @@ export function MakeCallModal({ callModalOff }: Props) {
         </>
       )}
       <LateHint firstName={userFirst} />
-      {(seller?.country_name ?? '').toLowerCase() === 'singapore' && (
+      {seller?.country_name?.toLowerCase() === 'singapore' && (
         <CentredText style={[modalStyles.ModalInfoTxt, styles.aside]}>
           Note: Call will be placed from an Australian number (+61)
         </CentredText>

@@ -82,7 +82,7 @@ export function firstFilter(seller: Seller, saved: string | null) {
     ...changed(plain, { ...jobFilterData, filter_category_id, job_applicant }),
     sort: sort ?? plain.sort,
   };
-  const isInStates = (seller?.country_name ?? '').toLowerCase() === 'united states';
+  const isInStates = seller?.country_name?.toLowerCase() === 'united states';
   return isInStates ? changed(filter, { radius: FARTHEST.miles, distance_in: 'miles' }) : filter;
 }
 

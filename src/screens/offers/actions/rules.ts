@@ -3,8 +3,7 @@ import { paymentsOf, payoutsOf } from '@/screens/openOrder';
 
 import { isDraft } from '../isDraft';
 
-const isOutsideEscrow = ({ is_payout_payment: through }: BuyerPayment) =>
-  through === null || String(through) === '0';
+const isOutsideEscrow = ({ is_payout_payment: through }: BuyerPayment) => through === null || through === 0;
 
 /** What can be done with an offer: money that has come ties it down. */
 export function choicesOf(offer: Offer) {

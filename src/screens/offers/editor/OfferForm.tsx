@@ -58,7 +58,7 @@ export function OfferForm({ opening, seed, onSaved, onClose }: Props) {
       head={
         <>
           <TitleRow form={form} opening={opening} onNameSaved={nameSaved} />
-          {(seller.country_name ?? '').toLowerCase() !== 'australia' && (
+          {seller.country_name?.toLowerCase() !== 'australia' && (
             <CurrencyRow
               currency={currency}
               change={change}

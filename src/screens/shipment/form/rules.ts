@@ -1,5 +1,5 @@
 import type { ShippingUpdate } from '@/core/api';
-import type { SaleStatus, UploadedFile } from '@/core/records';
+import type { SaleStatus, Shipping, UploadedFile } from '@/core/records';
 import { linksOf, nameOf } from '@/screens/attachments';
 
 import type { Shipment } from './shipment';
@@ -20,7 +20,7 @@ const carriers = ['FedEx', 'UPS', 'USPS', 'DHL'];
 const isCalled = (stored: string, carrier: string) => stored.trim().toLowerCase() === carrier.toLowerCase();
 
 /** A carrier that was saved in other letters keeps them. */
-export function carrierOptions(parcel: Parcel | null | undefined) {
+export function carrierOptions(parcel: Shipping | undefined) {
   const stored = parcel?.shipping_carrier ?? '';
   const known = carriers.map((label) => ({ label, value: isCalled(stored, label) ? stored : label }));
   return [...known, { label: OTHER, value: OTHER }];
@@ -39,7 +39,7 @@ export function statusOptions(current: string | null | undefined) {
   ];
 }
 
-export function answersOf(status: string | null | undefined, parcel: Parcel | null | undefined): Answers {
+export function answersOf(status: string | null | undefined, parcel: Shipping | undefined): Answers {
   const carrier = parcel?.shipping_carrier ?? '';
   const isKnown = carrier === '' || carriers.some((each) => isCalled(carrier, each));
   return {
