@@ -7,8 +7,12 @@ import { enter, expect, test, type Market } from './app';
 
 /** What can be read on the screen once all that it loads is there, its fields included. */
 async function read(page: Page) {
-  await expect(page.getByRole('progressbar')).toHaveCount(0);
-  return page.locator('body').ariaSnapshot();
+  let text = '';
+  await expect(async () => {
+    text = await page.locator('body').ariaSnapshot();
+    expect(text).not.toContain('progressbar');
+  }).toPass();
+  return text;
 }
 
 type Screens = Record<string, string>;
