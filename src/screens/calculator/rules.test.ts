@@ -35,6 +35,7 @@ test('the price of an order, for another square, and in another currency', () =>
   expect(amountText(pricePerSquareMetre({ ...wall, ...perFoot }))).toBe('53.82');
   expect(shown({ ...perFoot, height: '1', width: '10' })[0]).toBe('538.20');
   expect(shown({ currency: 'EUR' }, 0.6)).toEqual(['360.00', '72.00', '288.00']);
+  expect(shown({ basisPrice: '15000', currency: 'USD' }, 0.006667)[0]).toBe('1200.06');
 });
 
 test('the commission falls as the price rises, where the marketplace has agreed to that', () => {

@@ -72,7 +72,6 @@ const commissionCalculator = (total: Money, currency: string) =>
 
 /** `rate` is what the seller's own currency is worth in the chosen one. */
 export function getPriceValue(answers: Answers, rate: number): Figures {
-  const convertedAmount = rounded(paintedArea(answers) * rate);
-  const total = pricePerSquareMetre(answers).times(convertedAmount);
+  const total = pricePerSquareMetre(answers).times(paintedArea(answers)).times(rate);
   return figuresOf(total, commissionCalculator(total, answers.currency));
 }

@@ -26,6 +26,9 @@ export function AddNotesModal({ notesModalOff }: Props) {
   // A form that was left may still be saving.
   const form = useForm(() => ({ note: stored }), what);
   const { note } = form.answers;
+  // What arrives below a note that is being written hasn't been read.
+  const [seen, setSeen] = useState(stored);
+  if (note === stored && seen !== stored) setSeen(stored);
   const [isFormSubmitted, setFormSubmitted] = useState(false);
   const [send, busy] = useSend(what, { title: `Note on ${clientName(userFirst, userLast)}` });
   const isOpen = useIsOpen();
@@ -44,7 +47,7 @@ export function AddNotesModal({ notesModalOff }: Props) {
   }
 
   async function formSubmit(once: Once) {
-    let known = form.saved.note;
+    let known = seen;
     let newer: string | undefined;
     const saved = await once({
       content: note,
@@ -68,6 +71,7 @@ export function AddNotesModal({ notesModalOff }: Props) {
     track('update', note);
     if (newer) {
       changeOrder({ seller_notes: newer });
+      setSeen(newer);
       form.check({ note: `This was written elsewhere meanwhile, and saving replaces it: ${newer}` });
       return;
     }

@@ -24,7 +24,7 @@ export function useGates({ order, asOf, offers, invoices, state }: Records, dumm
   const isReady = order !== undefined && (offers.data !== undefined || state === 'there');
 
   const paid = hasPaid || isSoldArtwork(order);
-  const isUnpaid = isReady && !paid;
+  const isUnpaid = offers.data !== undefined && !paid;
   // It may need an exchange rate, and is decided as soon as there is one.
   const agreement = useLoad(() => mustSignAgreement(seller, order), { when: isUnpaid });
   const decide = useEffectEvent(() => void agreement.reload());
