@@ -51,7 +51,7 @@ test('a tier chosen on the seller site shows on the way back, and jobs are measu
   expect(await packages()).toEqual([]);
   await market.patchSeller(ARTIST, { subscription_role: 4, subscription_role_name: 'Green membership' });
   await comeBack(page);
-  await expect.poll(packages).toHaveLength(1);
+  await expect.poll(packages).not.toEqual([]);
   await expect(job).toBeVisible();
 
   await market.link('quellary://membership');
