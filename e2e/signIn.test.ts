@@ -186,7 +186,7 @@ test('a paused account leads to support and nowhere else, until its seller logs 
   await page.evaluate(() => localStorage.removeItem('messenger'));
   await button(page, 'Contact Support').click();
   // Support has to see who writes.
-  await expect.poll(() => calls(market, 'messenger')).toEqual(['logIn', 'open']);
+  await expect.poll(() => calls(market, 'messenger')).toEqual(['logOut', 'logIn', 'open']);
 
   await page.evaluate(() => localStorage.setItem('messenger', 'down'));
   await button(page, 'Contact Support').click();
