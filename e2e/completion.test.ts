@@ -135,6 +135,25 @@ test('a job is completed also before its offers have come, and its client told o
   expect(body.invoice_list_pending_balance).toMatchObject([{ pending_balance: '0.00' }]);
 });
 
+test('a report that was on its way when the app was ended is stored once', async ({ page, market }) => {
+  await enter(page);
+  await openPanel(page, market);
+  await writeReport(page);
+  await market.fault({ operation: 'sellerExperienceRequest', delayMs: 7000 });
+  await button(page, 'Submit').click();
+  await expect.poll(() => market.requests('sellerExperienceRequest')).toHaveLength(1);
+  await comeBack(page);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await openPanel(page, market);
+  await button(page, 'Completed').click();
+  await button(page, 'Yes').click();
+  await expect(page.getByRole('radio', { name: '4 stars' })).toBeChecked();
+  await button(page, 'Submit').click();
+  await expect(page.getByText('This project is officially complete.')).toBeVisible();
+  expect(await sent(market)).toEqual({ reports: 1, notices: 1 });
+});
+
 test('a client is told of a completed job, however late the app hears of it', async ({ page, market }) => {
   await enter(page);
   await openPanel(page, market);

@@ -14,8 +14,8 @@ import { Field, TextField } from '@/widgets/form';
 import { FINISHED_WORK, UploadPrompt } from '../UploadPrompt';
 
 import type { Report } from './report';
-import { reportOn } from './rules';
 import { StarButtons } from './StarButtons';
+import { completionOf } from './useCompleting';
 
 const PATHNAME = '/order-inquiries';
 const SOCIALS =
@@ -42,7 +42,7 @@ interface Props {
 
 /** What the seller tells of the finished job. */
 export function ReportForm({ orderId, isMural, busy, onSubmit, onCancel }: Props) {
-  const form = useForm(() => blank, reportOn(orderId));
+  const form = useForm(() => blank, completionOf(orderId));
   const { ratings, hours, experience, before, after } = form.answers;
   const [isUploadingBefore, setUploadingBefore] = useState(false);
   const [isUploadingAfter, setUploadingAfter] = useState(false);

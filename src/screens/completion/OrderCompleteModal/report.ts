@@ -35,6 +35,8 @@ export async function sendReport(once: Once, order: OrderDetails, report: Report
   const sent = await once({
     part: 'report',
     content: body,
+    // Remembered over the end of the app: the server takes a second one as well.
+    trace: null,
     write: () => ApiCall.sellerExperienceRequest(body),
     async hasArrived() {
       const stored = await storedReport(order_id);

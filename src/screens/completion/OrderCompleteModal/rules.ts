@@ -1,9 +1,5 @@
-import type { Id } from '@/core/api';
 import type { OrderDetails } from '@/core/records';
 import { imagesOf } from '@/screens/attachments';
-
-/** Under this name a report is kept until it is sent, as for `useForm`. */
-export const reportOn = (orderId: Id) => `report on order ${orderId}`;
 
 const murals = ['mural', 'mural/graffiti', 'other'];
 

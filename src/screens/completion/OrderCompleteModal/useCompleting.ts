@@ -35,7 +35,7 @@ async function isCompletedByNow(orderId: Id) {
   return orders && isCompleted(orders[0]?.order_status);
 }
 
-/** As for `useSend`. */
+/** As for `useSend`. Under this name the report is kept, too. */
 export const completionOf = (orderId: Id) => `completion of order ${orderId}`;
 
 function changeStatus(once: Once, order: OrderDetails, onCompleted: () => unknown) {

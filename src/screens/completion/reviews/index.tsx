@@ -9,7 +9,6 @@ import { linksOf } from '@/screens/attachments';
 import { useOpenOrder } from '@/screens/openOrder';
 import { BusyButton, NotKnown, Shape } from '@/widgets';
 
-import { reportOn } from '../OrderCompleteModal/rules';
 import { completionOf } from '../OrderCompleteModal/useCompleting';
 import { reportIn, storedReviews } from '../storedReviews';
 
@@ -44,7 +43,7 @@ export function ActionCompleteButtons({ onReport }: Props) {
   const [, isReporting] = useSend(completionOf(orderId));
   const reviews = useLoad(() => storedReviews(orderId), { when: isDone && !isReporting });
   const isUnreported = reviews.data && !reportIn(reviews.data);
-  const begun = useLoad(async () => (await ownPlace(reportOn(orderId)).read()) ?? null, {
+  const begun = useLoad(async () => (await ownPlace(completionOf(orderId)).read()) ?? null, {
     when: isUnreported,
   });
   const [isAdding, setAdding] = useState(false);
