@@ -1,9 +1,12 @@
 import { ApiCall } from '@/core/api';
 import type { PortfolioImage, SellerDetails } from '@/core/records';
+import { showSignedOut } from '@/core/session';
+import { actions } from '@/core/store';
 
 import { fetchArtworks } from './fetchArtworks';
 import { lackOf, rowsOfPortfolio, wantedRow } from './Portfolio/rules';
 import { keptArtworks, shownArtworks, subCategoryChips, tagChips } from './PortfolioDetails/rules';
+import { nextNumber } from './photographs/rules';
 import { ownSubCategories } from './rules';
 
 const categories = [
@@ -94,4 +97,17 @@ test.each([
   read.mockResolvedValueOnce(undefined);
   expect(await fetchArtworks(1)).toBeUndefined();
   read.mockRestore();
+});
+
+test('a photograph that was on its way when the app was ended keeps its number to itself', async () => {
+  const start = () => {
+    showSignedOut();
+    actions.doSeller([{ seller_id: 1 }]);
+    actions.doLogIn(true);
+  };
+  start();
+  expect(await nextNumber(7, 2)).toBe(8);
+  start();
+  expect(await nextNumber(7, 1)).toBe(10);
+  expect(await nextNumber(20, 1)).toBe(21);
 });

@@ -43,9 +43,9 @@ export function PhotographyUpload({ place, photographs, onContinue, onCancel }: 
   const [chosen, setChosen] = useState<Chosen[]>([]);
   const [send, isGoingOn] = useSend('photographs');
 
-  const picking = usePicking(SHEET, (files) => {
+  const picking = usePicking(SHEET, async (files) => {
     for (const file of files) trackUpload(file, 'select');
-    const first = nextNumber(photographs.length, files.length);
+    const first = await nextNumber(photographs.length, files.length);
     const added = files.map((file, index) => ({
       id: nextId(),
       file,

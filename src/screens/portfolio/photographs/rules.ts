@@ -1,6 +1,6 @@
 import { listIn } from '@/core/helpers';
+import { ownPlace } from '@/core/kept';
 import type { PortfolioImage, SellerDetails, ServiceSubCategory, ServiceTag } from '@/core/records';
-import { perSession } from '@/core/session';
 import { CategoryId } from '@/domain/categories';
 
 import { plainTitle } from '../plainTitle';
@@ -30,16 +30,16 @@ export const photographsIn = (photographs: PortfolioImage[], { subCategory, tag 
       : photograph.sub_category_id === subCategory.id,
   ).length;
 
-const given = perSession(() => ({ last: 0 }));
-
 /**
  * The first number for so many new photographs. None is given twice, whatever becomes of a photograph: those that are
- * still on their way when the seller comes back aren't counted yet.
+ * still on their way when the seller comes back, or the app was ended, aren't counted yet.
  */
-export function nextNumber(counted: number, count: number) {
-  const numbers = given();
-  const first = Math.max(counted, numbers.last) + 1;
-  numbers.last = first + count - 1;
+export async function nextNumber(counted: number, count: number) {
+  let first = 0;
+  await ownPlace<number>('last photograph').change((last = 0) => {
+    first = Math.max(counted, last) + 1;
+    return first + count - 1;
+  });
   return first;
 }
 

@@ -13,13 +13,13 @@ const MOST_FILES = 10;
 const TOO_LARGE = 'Files should be less than 50 MB';
 
 /** The two ways to photographs. Whoever refuses access loses nothing but the sheet. */
-export function usePicking(sheet: string, onPick: (files: PickedFile[]) => void) {
+export function usePicking(sheet: string, onPick: (files: PickedFile[]) => Promise<void>) {
   const [run] = useSend('picked photographs', { anew: true });
 
   async function openCamera() {
     if (!(await mayTakePhotos())) return actions.showPermissionSettingsModal(true);
     const shot = await takePhoto({ crop: false });
-    if (shot) onPick([shot]);
+    if (shot) await onPick([shot]);
   }
 
   async function selectFile() {
@@ -35,7 +35,7 @@ export function usePicking(sheet: string, onPick: (files: PickedFile[]) => void)
       trackUpload(file, 'failed', TOO_LARGE);
       ShowMessage.message(TOO_LARGE);
     }
-    onPick((picked ?? []).filter(({ size }) => size <= LARGEST));
+    await onPick((picked ?? []).filter(({ size }) => size <= LARGEST));
   }
 
   return { openCamera: () => void run(openCamera), selectFile: () => void run(selectFile) };
