@@ -33,6 +33,8 @@ interface Options<Answers> {
   secret?: (keyof Answers)[];
   /** For fields that are saved as soon as they are left: going back gives nothing up. */
   staysWhenLeft?: boolean;
+  /** For what is made anew at each opening: the one that is still being sent keeps its words to itself. */
+  isNew?: boolean;
 }
 
 const without =
@@ -56,7 +58,7 @@ export const markKeptSaved = <Answers extends object>(what: string, sent: Partia
 export function useForm<Answers extends object>(
   read: () => Answers,
   what?: string,
-  { secret = [], staysWhenLeft = false }: Options<Answers> = {},
+  { secret = [], staysWhenLeft = false, isNew = false }: Options<Answers> = {},
 ) {
   const record = read();
   const [filled, setFilled] = useState({ record, saved: record, answers: record });
@@ -80,7 +82,7 @@ export function useForm<Answers extends object>(
   }
   const changeKept = useKept(what, unsavedIn(filled, before, secret), fill, {
     staysWhenLeft,
-    join: unsavedWith,
+    join: isNew ? undefined : unsavedWith,
   });
 
   function errorAt(name: keyof Answers) {

@@ -69,6 +69,7 @@ function EditorForm({ artwork, given, category, categories, tags, onClose }: Pro
         ownSubCategories(seller, allSubCategories, artwork?.category_id ?? category),
       ),
     record,
+    { isNew: !artwork },
   );
   const { answers } = form;
   const images = usePictures(artwork, given, answers.category);
