@@ -30,6 +30,9 @@ export function enterEditing() {
   };
 }
 
+/** Pictures are on their way, perhaps from an editor that was left. */
+export const isSending = () => pictures().running > 0;
+
 export async function whileSending<Result>(task: () => Promise<Result>) {
   const its = pictures();
   its.running += 1;

@@ -4,9 +4,9 @@ import { showSignedOut } from '@/core/session';
 import { actions } from '@/core/store';
 
 import { fetchArtworks } from './fetchArtworks';
+import { nextNumber } from './photographs/rules';
 import { lackOf, rowsOfPortfolio, wantedRow } from './Portfolio/rules';
 import { keptArtworks, shownArtworks, subCategoryChips, tagChips } from './PortfolioDetails/rules';
-import { nextNumber } from './photographs/rules';
 import { ownSubCategories } from './rules';
 
 const categories = [

@@ -21,7 +21,9 @@ import { answersOf, noDetails } from './answers';
 import { Details } from './Details';
 import { errorsOf, fieldsOf } from './fields';
 import { PictureArea } from './PictureArea';
+import { isToBeSent } from './pictures';
 import { saveArtwork, type Memory } from './save';
+import { forgetUnfinished, incompleteText, rememberUnfinished } from './unfinished';
 import { usePictures } from './usePictures';
 
 interface Props {
@@ -42,9 +44,7 @@ function refusePlace(place: Place) {
 
 /** For whoever has left before it failed. */
 const lostText = (title: string, isStored: boolean) =>
-  isStored
-    ? `“${title}” is incomplete. Please edit it to add what is missing.`
-    : `“${title}” could not be saved. Please add it again.`;
+  isStored ? incompleteText(title) : `“${title}” could not be saved. Please add it again.`;
 
 /** What one editor has sent is known as its own also after the app was ended. */
 const nameOfNew = () => `new artwork of ${Date.now()}`;
@@ -99,6 +99,8 @@ function EditorForm({ artwork, given, category, categories, tags, onClose }: Pro
 
   async function save(once: Once) {
     if (!isComplete()) return;
+    const title = answers.title.trim();
+    if (pictures.subs.some(isToBeSent)) await rememberUnfinished(title);
     const isSaved = await whileSending(() =>
       saveArtwork({
         what,
@@ -110,7 +112,7 @@ function EditorForm({ artwork, given, category, categories, tags, onClose }: Pro
         onStored: () => form.markSaved(answers),
         onChange: images.change,
         onProgress: (key, percent) => setPercents((now) => ({ ...now, [key]: percent })),
-      }),
+      }).finally(() => forgetUnfinished(title)),
     );
     setPercents({});
     if (!isSaved) {
