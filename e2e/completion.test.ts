@@ -139,12 +139,16 @@ test('a report that was on its way when the app was ended is stored once', async
   await enter(page);
   await openPanel(page, market);
   await writeReport(page);
-  await market.fault({ operation: 'sellerExperienceRequest', delayMs: 7000 });
+  await market.fault({ operation: 'sellerExperienceRequest', delayMs: 1500 });
   await button(page, 'Submit').click();
   await expect.poll(() => market.requests('sellerExperienceRequest')).toHaveLength(1);
   await comeBack(page);
   await page.reload();
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await expect.poll(() => sent(market)).toEqual({ reports: 1, notices: 0 });
+  // As if the server were still at it when the seller writes on.
+  const none = { success: true, result: { sellerReviews: [], buyerReviews: [] } };
+  await market.fault({ operation: 'getReviewByOrder', body: none, times: 2 });
   await openPanel(page, market);
   await button(page, 'Completed').click();
   await button(page, 'Yes').click();

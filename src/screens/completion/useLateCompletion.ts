@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { Id } from '@/core/api';
 import { lookBack, useSend } from '@/core/hooks';
 
-import { completionOf } from './OrderCompleteModal/useCompleting';
+import { completionOf } from './OrderCompleteModal/rules';
 
 /**
  * A job may be completed without the app hearing of it: on a bad line, or because it was ended in the middle.

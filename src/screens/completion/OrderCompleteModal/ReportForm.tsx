@@ -14,8 +14,8 @@ import { Field, TextField } from '@/widgets/form';
 import { FINISHED_WORK, UploadPrompt } from '../UploadPrompt';
 
 import type { Report } from './report';
+import { completionOf } from './rules';
 import { StarButtons } from './StarButtons';
-import { completionOf } from './useCompleting';
 
 const PATHNAME = '/order-inquiries';
 const SOCIALS =

@@ -1,10 +1,13 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall } from '@/core/api';
 import type { Once } from '@/core/hooks';
+import { ownPlace } from '@/core/kept';
 import type { OrderDetails } from '@/core/records';
 import { getSeller } from '@/core/store';
 
 import { storedReport } from '../storedReviews';
+
+import { completionOf } from './rules';
 
 export interface Report {
   ratings: number;
@@ -42,6 +45,8 @@ export async function sendReport(once: Once, order: OrderDetails, report: Report
       const stored = await storedReport(order_id);
       return stored === undefined ? undefined : stored !== null;
     },
+    // Its form may have been left, and knows nothing of it.
+    onArrival: () => ownPlace(completionOf(order_id)).change(() => undefined),
     failure: FAILURE,
   });
   MixPanelTrack.sellerExperience(seller.seller_id, seller.email, order_id, experience, ratings, hours);

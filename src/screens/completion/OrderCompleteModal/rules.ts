@@ -1,5 +1,9 @@
+import type { Id } from '@/core/api';
 import type { OrderDetails } from '@/core/records';
 import { imagesOf } from '@/screens/attachments';
+
+/** As for `useSend`. Under this name the report is kept until it is sent, too. */
+export const completionOf = (orderId: Id) => `completion of order ${orderId}`;
 
 const murals = ['mural', 'mural/graffiti', 'other'];
 

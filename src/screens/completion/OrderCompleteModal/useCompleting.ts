@@ -14,7 +14,7 @@ import { addFiles } from '../reviews/addFiles';
 import { storedReport } from '../storedReviews';
 
 import { FAILURE, sendReport, type Report } from './report';
-import { levelOf, picturesOf, type Level } from './rules';
+import { completionOf, levelOf, picturesOf, type Level } from './rules';
 
 /** What may follow on a completed job. */
 export interface Outcome {
@@ -34,9 +34,6 @@ async function isCompletedByNow(orderId: Id) {
   const orders = rowsOf(await ApiCall.getOrderDetails(orderId));
   return orders && isCompleted(orders[0]?.order_status);
 }
-
-/** As for `useSend`. Under this name the report is kept, too. */
-export const completionOf = (orderId: Id) => `completion of order ${orderId}`;
 
 function changeStatus(once: Once, order: OrderDetails, onCompleted: () => unknown) {
   const { order_id } = order;

@@ -9,7 +9,7 @@ import { linksOf } from '@/screens/attachments';
 import { useOpenOrder } from '@/screens/openOrder';
 import { BusyButton, NotKnown, Shape } from '@/widgets';
 
-import { completionOf } from '../OrderCompleteModal/useCompleting';
+import { completionOf } from '../OrderCompleteModal/rules';
 import { reportIn, storedReviews } from '../storedReviews';
 
 import { AskForReview } from './AskForReview';
@@ -42,7 +42,7 @@ export function ActionCompleteButtons({ onReport }: Props) {
   // The client may have completed the job while the seller still writes the report.
   const [, isReporting] = useSend(completionOf(orderId));
   const reviews = useLoad(() => storedReviews(orderId), { when: isDone && !isReporting });
-  const isUnreported = reviews.data && !reportIn(reviews.data);
+  const isUnreported = reviews.data !== undefined && !reportIn(reviews.data);
   const begun = useLoad(async () => (await ownPlace(completionOf(orderId)).read()) ?? null, {
     when: isUnreported,
   });
