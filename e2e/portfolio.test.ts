@@ -286,4 +286,15 @@ test('the words of an artwork that is on its way are in no other one', async ({ 
   await expect(notice(page)).toContainText('Your artwork was added successfully');
   await page.waitForTimeout(500);
   await expect(page.getByLabel('Title')).toHaveValue('');
+  await button(page, 'Cancel').click();
+
+  // Whoever has left before it failed needn't write them again.
+  await describe(page, 'Short Wall', 'front');
+  await choose(page, 'Tags', 'Botanical');
+  await market.fault({ operation: 'addPortfolioImage', delayMs: 1500, status: 400 });
+  await button(page, 'Save').click();
+  await button(page, 'Cancel').click();
+  await expect(notice(page)).toContainText('“Short Wall” could not be saved.');
+  await button(page, 'Add to portfolio').click();
+  await expect(page.getByLabel('Title')).toHaveValue('Short Wall');
 });
