@@ -9,7 +9,9 @@ type Owner = Pick<SellerDetails, 'mobile' | 'country_abbra_name'>;
 
 const day = '[0-3]?\\d';
 const year = '(?:19|20)\\d\\d';
+const date = `(?:${day}[-./]${day}[-./](?:${year}|\\d\\d)|${year}[-./]${day}[-./]${day})`;
 const time = '[0-2]?\\d[:.][0-5]\\d';
+const round = '(?:0[1-9]|[1-9]\\d*(?:[., ]\\d)?)00';
 const amount = '[1-9]\\d{0,2}(?:(?:[., ]\\d{3})+|\\d{0,4})(?:[.,]\\d\\d?)?';
 const amounts = `${amount}(?: ?[-–] ?${amount})?`;
 const sign = '[$€£¥₹]';
@@ -19,12 +21,12 @@ const code = '(?:[A-Z]{2}D|EUR|GBP|CHF|INR|MXN|JPY|SEK|NOK|DKK)';
 const otherFigures = new RegExp(
   [
     `(?<![\\d+]|\\d[-./])(?:${[
-      `${day}([-./])${day}\\1(?:${year}|\\d\\d)`,
-      `${day} ?[-–] ?${day},? ${year}`,
-      `${year}([-./])${day}\\2${day}`,
-      `${year} ?[-–/] ?(?:${year}|\\d\\d)`,
+      `${date}(?: ?[-–/] ?${date})*`,
+      `${day}[./]${day} ?[-–] ?${day}[./]${day}`,
+      `\\d\\d? ?[-–/] ?\\d\\d?,? ${year}`,
+      `${year}(?: ?[-–/] ?(?:${year}|\\d\\d))+`,
       `${time} ?[-–] ?${time}`,
-      '[1-9]\\d*00 ?[-–] ?[1-9]\\d*00',
+      `${round}(?: ?[-–/] ?${round})+`,
     ].join('|')})(?!\\d|[-./]\\d)`,
     `(?<![\\d+] ?)${day} ${day} ${year}(?! ?\\d)`,
     `(?<=(?:${sign}|\\b${code}) ?)${amounts}(?![ \\d-]?\\d)`,
@@ -34,7 +36,10 @@ const otherFigures = new RegExp(
 );
 
 /** Where nearly any row of digits could be a number, though all begin with a 0 when they are written down. */
-const beginWith0 = ['AX', 'BG', 'DE', 'FI', 'NZ', 'SE'];
+const beginWith0 = ['AT', 'AX', 'BG', 'DE', 'FI', 'ID', 'NZ', 'RS', 'SE'];
+
+/** Some countries have numbers of four digits, which prices and years look like. */
+const isTooShort = (number: string) => number.replace(/\D/g, '').length < 6;
 
 /** Each number once, as it was written. */
 export function phoneNumbersIn(text: string, { country_abbra_name: country }: Owner): string[] {
@@ -42,6 +47,7 @@ export function phoneNumbersIn(text: string, { country_abbra_name: country }: Ow
     const searched = text.replace(otherFigures, (figures) => '_'.repeat(figures.length));
     const found = findPhoneNumbersInText(searched, (country ?? undefined) as CountryCode | undefined)
       .map(({ startsAt, endsAt }) => text.slice(startsAt, endsAt))
+      .filter((number) => !isTooShort(number))
       .filter((number) => !beginWith0.includes(country ?? '') || /^[0+(]/.test(number));
     return [...new Set(found)];
   } catch (error) {
