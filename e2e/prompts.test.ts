@@ -104,6 +104,8 @@ test('a code proves the address, also when its answer was lost or came late', as
   await market.fault({ operation: 'verifyEmail', drop: 'answer' });
   await verify.click();
   await expect(window.getByText('Email Verification Successful!')).toBeVisible();
+  // It counts even if the seller's new record can't be fetched.
+  await market.fault({ operation: 'getSellerDetails', drop: true });
   await press(page, 'Okay');
   await expect(asked).toBeHidden();
 

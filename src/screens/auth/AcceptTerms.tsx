@@ -6,7 +6,7 @@ import { config, sites } from '@/core/config';
 import { useForm, useSend, type Once } from '@/core/hooks';
 import { open, useLeave } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
-import { refreshSeller, refreshServiceData } from '@/core/refresh';
+import { changeSeller, refreshSeller, refreshServiceData } from '@/core/refresh';
 import { sleep } from '@/core/sleep';
 import { actions, useSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
@@ -54,6 +54,8 @@ export function AcceptTerms() {
       },
     });
     if (!isSigned) return;
+    // Nobody is asked twice, even if the new records can't be fetched now.
+    changeSeller({ is_accepted_terms: 1 });
     await Promise.all([refreshServiceData(), refreshSeller()]);
     actions.reloadProfile(true);
     ShowMessage.message(THANKS);

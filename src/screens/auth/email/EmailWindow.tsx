@@ -6,7 +6,7 @@ import { ModalCard } from '@/widgets';
 import { EmailUpdate } from './EmailUpdate';
 import { EmailVerification } from './EmailVerification';
 import { EmailVerified } from './EmailVerified';
-import { tellMessenger, trackChange, trackOwn } from './verification';
+import { keepAddress, tellMessenger, trackChange, trackOwn } from './verification';
 
 interface Props {
   isChange: boolean;
@@ -24,6 +24,7 @@ export function EmailWindow({ isChange, email, close, getSellerDetails }: Props)
 
   function cancel() {
     close();
+    if (isProven) keepAddress(newAddress);
     if (step !== 'code') getSellerDetails();
   }
 
@@ -34,8 +35,9 @@ export function EmailWindow({ isChange, email, close, getSellerDetails }: Props)
       void tellMessenger(newAddress);
     }
     // Whoever has closed the window meanwhile has the address all the same.
-    if (isOpen()) setProven(true);
-    else getSellerDetails();
+    if (isOpen()) return setProven(true);
+    keepAddress(newAddress);
+    getSellerDetails();
   }
 
   return (

@@ -1,5 +1,6 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, rowsOf } from '@/core/api';
+import { changeSeller } from '@/core/refresh';
 import { attempt } from '@/core/session';
 import { getSeller } from '@/core/store';
 import { messenger } from '@/device/messenger';
@@ -34,6 +35,10 @@ export function codeCheck(newAddress: NewAddress, otp: string) {
     },
   };
 }
+
+/** Nobody is asked for it again, even if the seller's new record can't be fetched now. */
+export const keepAddress = (newAddress: NewAddress) =>
+  changeSeller(newAddress === undefined ? { email_verified: 1 } : { email: cleanEmail(newAddress) });
 
 /** The support team answers to the new address from now on. */
 export const tellMessenger = (email: string) => attempt('messenger', () => messenger.update({ email }));
