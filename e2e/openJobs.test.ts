@@ -95,7 +95,7 @@ test('what renews itself tells of no failure, but for the artist’s record when
     await market.fault({ operation, drop: true, times: 9 });
   await page.getByRole('button', { name: 'Send', exact: true }).click();
   const news = page.getByRole('alert').filter({ hasText: 'Your message has been sent' });
-  await expect(news).toBeVisible();
+  await expect(news).toHaveText(/^Your message/);
   await page.getByRole('button', { name: 'Back' }).click();
   await page.waitForTimeout(2000);
   await expect(news).toBeVisible();

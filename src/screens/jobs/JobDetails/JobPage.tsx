@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { Id } from '@/core/api';
-import { open } from '@/core/navigation';
+import { open, useIsHere } from '@/core/navigation';
 import type { Job, JobListType } from '@/core/records';
 import { useSeller, useStore } from '@/core/store';
 import { colors } from '@/core/theme';
@@ -49,6 +49,7 @@ type Page = Omit<ReturnType<typeof useJob>, 'job'> & { job: Job; listType: JobLi
 
 function ThisJob({ job, listType, isAnsweredNow, isDecided, load }: Page) {
   const facts = useJobFacts(job, listType);
+  const isHere = useIsHere();
   useArtworkReport(job, isDecided);
   const foot = footOf(job, {
     seller: useSeller(),
@@ -61,7 +62,7 @@ function ThisJob({ job, listType, isAnsweredNow, isDecided, load }: Page) {
   const isBlurred = foot === 'payout' || (foot === 'membership' && facts.subscriptionBlockBlur);
 
   return (
-    <OpenJobProvider value={{ job, facts, listType, reload: load.reload }}>
+    <OpenJobProvider value={{ job, facts, listType, isHere, reload: load.reload }}>
       <KeyboardSpace clearOfEdge style={styles.page}>
         <View style={styles.page}>
           <Blurred on={isBlurred}>

@@ -9,6 +9,8 @@ export interface OpenJob {
   facts: JobFacts;
   /** The list that it was opened from, if it was one. */
   listType: JobListType | undefined;
+  /** False once the seller has gone on to something else. */
+  isHere: () => boolean;
   reload: () => unknown;
 }
 

@@ -20,9 +20,9 @@ const none: Warnings = {
 
 /** Sends what is typed for the open job, with the files that go along. */
 export function useAnswer(files: UploadedFile[], holdFiles: (files: UploadedFile[]) => void) {
-  const { job, facts, reload } = useOpenJob();
+  const { job, facts, isHere, reload } = useOpenJob();
   const title = `Answer to ${titleOf(job)}`;
-  const [send, isSending, named] = useSend(sendingOf(job.id), { title });
+  const [send, isSending, named] = useSend(sendingOf(job.id), { title, isHere });
   const [warnings, setWarnings] = useState(none);
   const warn = (changes: Partial<Warnings>) => setWarnings((shown) => ({ ...shown, ...changes }));
 
