@@ -15,6 +15,7 @@ test.each([
   ['Dec 24-26 2026', 'AE BE DK FI NO'],
   ['24.12.2026-26.12.2026 or 24-12-2026/26-12-2026', 'AE AT DK HK JE'],
   ['I am away 20.12-31.12', 'DK LV'],
+  ['I am away 02/2026 - 04/2026', 'DE'],
   ['week 51-52 2026', 'BE DK IE NO'],
   ['Mural festivals 2019-2024', 'DE DK FI IE SE'],
   ['open 10.00-14.00', 'BE FI IE'],

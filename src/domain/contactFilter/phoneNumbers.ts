@@ -23,6 +23,7 @@ const otherFigures = new RegExp(
     `(?<![\\d+]|\\d[-./])(?:${[
       `${date}(?: ?[-–/] ?${date})*`,
       `${day}[./]${day} ?[-–] ?${day}[./]${day}`,
+      `${day}[./]${year} ?[-–] ?${day}[./]${year}`,
       `\\d\\d? ?[-–/] ?\\d\\d?,? ${year}`,
       `${year}(?: ?[-–/] ?(?:${year}|\\d\\d))+`,
       `${time} ?[-–] ?${time}`,
