@@ -92,7 +92,9 @@ test('what renews itself tells of no failure, but for the artist’s record when
   await card(page, 'Surf Club Stairs').getByRole('button').click();
   await page.getByPlaceholder('Reach out to the client here').fill('With pleasure');
   for (const operation of ['getJobsListV3', 'getSellerDetails', 'getSellerImagesCount'])
-    await market.fault({ operation, drop: true, times: 9 });
+    await market.fault({ operation, drop: true, times: 9, delayMs: 1000 });
+  // Even their record fails without a word then: it would pass for a failure of the answer.
+  await comeBack(page);
   await page.getByRole('button', { name: 'Send', exact: true }).click();
   const news = page.getByRole('alert').filter({ hasText: 'Your message has been sent' });
   await expect(news).toHaveText(/^Your message/);
