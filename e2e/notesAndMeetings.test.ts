@@ -98,6 +98,14 @@ test('a note that was written elsewhere is shown before it is replaced', async (
   await press(page, 'Add Note');
   await expect(page.getByText('saving replaces it: Gate code 4321')).toBeVisible();
   expect(await stored()).toBe('Gate code 4321');
+
+  // Also when it has arrived below what is being written.
+  await market.patchRow('orders', 5004, { seller_notes: 'Gate code 8765' });
+  const arrival = page.waitForResponse(/get_order_details/);
+  await comeBack(page);
+  await arrival;
+  await press(page, 'Add Note');
+  await expect(page.getByText('saving replaces it: Gate code 8765')).toBeVisible();
   await press(page, 'Add Note');
   await expect(page.getByText('Note has been added successfully.')).toBeVisible();
   expect(await stored()).toBe('Ring at noon');
