@@ -133,6 +133,23 @@ test('on pay as you go an order is bought, unless it lies outside the package', 
   await expect(messageBox(page)).toBeVisible();
 });
 
+test('what a client has paid for needs no agreement, also while nobody can tell', async ({
+  page,
+  market,
+}) => {
+  await market.patchSeller(ARTIST, { activate_date: '2025-01-01 00:00:00', new_platform_agreement: 0 });
+  await market.patchRow('orders', 5005, { job_budget: 4500, job_currency: 'AUD' });
+  const offers = /get_offers_list/;
+  await page.route(offers, (route) => route.abort());
+  await enter(page);
+  const asked = page.waitForEvent('requestfailed', (request) => offers.test(request.url()));
+  await market.openOrder(5005);
+  await asked;
+  await messageBox(page).fill('The second half is painted');
+  await button(page, 'Send').click();
+  await expect(messageBox(page)).toHaveValue('');
+});
+
 test('an enquiry with a high budget waits for the signed agreement', async ({ page, market }) => {
   await market.patchSeller(ARTIST, { activate_date: '2025-01-01 00:00:00', new_platform_agreement: 0 });
   // Only the rate tells how high it is.
