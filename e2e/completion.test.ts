@@ -123,16 +123,27 @@ test('a job is completed also before its offers have come, and its client told o
   page,
   market,
 }) => {
+  const offers = /get_offers_list/;
   await enter(page);
-  await market.fault({ operation: 'getOffersListV3', delayMs: 1500, times: 2 });
+  await page.route(offers, (route) => route.abort());
   await openPanel(page, market);
+  await button(page, 'Completed').click();
+  await button(page, 'No').click();
+  await page.unroute(offers);
+
+  // There, a draft stands beside the offer that its client has.
+  const order = 5004;
+  await market.fault({ operation: 'getOffersListV3', delayMs: 1500, times: 2 });
+  await openPanel(page, market, order);
   await writeReport(page);
-  await market.client(HALL, 'transfer');
+  await market.client(order, 'transfer');
   await button(page, 'Submit').click();
   await expect(page.getByText('This project is officially complete.')).toBeVisible();
   await expect.poll(async () => (await sent(market)).notices).toBe(1);
   const [{ body }] = await market.requests('completeOrder');
-  expect(body.invoice_list_pending_balance).toMatchObject([{ pending_balance: '0.00' }]);
+  expect(body.invoice_list_pending_balance).toEqual([
+    expect.objectContaining({ invoice_count: 1, pending_balance: '4712.40' }),
+  ]);
 });
 
 test('a report that was on its way when the app was ended is stored once', async ({ page, market }) => {

@@ -9,6 +9,8 @@ import { isCompleted, StatusId } from '@/domain/orderStatus';
 import { completionMail, useLateCompletion } from '@/screens/completion';
 import { mayActOrTell, useOpenOrder, type Loaded } from '@/screens/openOrder';
 
+import { isDraft } from '../isDraft';
+
 const nothingOffered = (documents: string, one: string) =>
   `Whoops! You cannot change the status of this job without creating ${documents} first. Please create ${one} to complete the job.`;
 
@@ -23,7 +25,7 @@ export function useCompletion(offered: Pick<Loaded<unknown>, 'data' | 'reload'>[
   async function tellClient(completed: OrderDetails) {
     // The mail tells what is left to pay, which may have changed since the order was opened.
     const found = await refetchDocuments();
-    const documents = found && [...found.offers, ...found.invoices];
+    const documents = found && [...found.offers.filter((offer) => !isDraft(offer)), ...found.invoices];
     const reply = documents && (await ApiCall.completeOrder(completionMail(completed, userFirst, documents)));
     accepted(reply, 'The job is complete, but your client may not have been told.');
   }
