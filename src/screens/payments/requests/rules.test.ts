@@ -40,6 +40,8 @@ test('offers and the invoices of older orders are asked about alike', () => {
   for (const [billed, field] of [[offer, 'offer_deposits'] as const, [invoice, 'invoice_details'] as const]) {
     const among = (changes: Billed) => isUnchanged(billed, [{ order_id: 7 }, { ...billed, ...changes }]);
     expect(among({ invoice_url: 'made.pdf' })).toBe(true);
+    // Links may be signed anew at each load.
+    expect(among({ [field]: parts.map((part) => ({ ...part, file_url: 'paid.pdf?2' })) })).toBe(true);
     expect(among({ buyer_payment_list: '[{"amount":1500}]' })).toBe(false);
     expect(among({ [field]: released })).toBe(false);
     expect(isUnchanged(billed, [])).toBe(false);

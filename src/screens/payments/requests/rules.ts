@@ -22,16 +22,20 @@ const partsOf = (billed: Billed) => (isOffer(billed) ? billed.offer_deposits : b
 
 export const heldParts = (billed: Billed) => partsOf(billed).filter(isHeld);
 
-/** Whether the client still has the same to pay and to release. */
-export function isUnchanged(billed: Billed, documents: Billed[]) {
-  const now = documents.find((each) => referenceOf(each) === referenceOf(billed));
-  const owed = (its: Billed) => JSON.stringify([its.total, its.buyer_payment_list, partsOf(its)]);
-  return now !== undefined && owed(now) === owed(billed);
-}
-
 /** What the client still has to pay. */
 export const remainingBalance = (billed: Billed) =>
   amountText(money(billed.total).minus(toCents(total(paymentsOf(billed).map(({ amount }) => amount)))));
+
+/** Whether the client still has the same to pay and to release. */
+export function isUnchanged(billed: Billed, documents: Billed[]) {
+  const now = documents.find((each) => referenceOf(each) === referenceOf(billed));
+  const owed = (its: Billed) =>
+    JSON.stringify([
+      remainingBalance(its),
+      partsOf(its).map((part) => [part.invoice_detail_id, amountText(part.amount), part.is_approved]),
+    ]);
+  return now !== undefined && owed(now) === owed(billed);
+}
 
 const GST = 10;
 
