@@ -55,6 +55,15 @@ test('a lead moves only where it may, once for two presses, and a failure is tol
   await expect(note).toHaveValue('Gate code 1234');
 });
 
+test('a lead that the client has completed meanwhile stays so', async ({ page, market }) => {
+  await openPanel(page, market, 5005);
+  await market.patchRow('orders', 5005, { order_status: 6 });
+  await button(page, 'Inactive').click();
+  await expect(page.getByText('Order Status is already Completed')).toBeVisible();
+  await expect(button(page, 'Inactive')).toHaveCount(0);
+  expect(await statusesSent(market)).toEqual([]);
+});
+
 test('what moves a lead by itself gives way to what the seller chooses', async ({ page, market }) => {
   await market.patchRow('orders', 5003, { order_status: 1 });
   await openPanel(page, market, 5003);

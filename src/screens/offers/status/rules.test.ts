@@ -7,7 +7,7 @@ test.each([
   ['In Conversation', 2, [1, 5, 8]],
   ['Quoted', 3, [4, 5, 8]],
   ['Won', 4, [3, 5, 8]],
-  ['Inactive', 5, [1, 2, 3, 4, 6, 8]],
+  ['Inactive', 5, [1, 2, 3, 4, 8]],
 ])('a lead moves to %s only from some statuses', (_, to, from) => {
   expect(statuses.filter((status) => mayMove(status, to))).toEqual(from);
 });

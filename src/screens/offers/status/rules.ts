@@ -10,7 +10,7 @@ const sources: Record<number, number[]> = {
 
 export function mayMove(from: number, to: number) {
   if (from === to) return false;
-  return to === StatusId.inactive ? from !== StatusId.completed : (sources[to] ?? []).includes(from);
+  return to === StatusId.inactive ? !isCompleted(from) : (sources[to] ?? []).includes(from);
 }
 
 /** Whether the seller has left a lead where it stood. One that they have answered is in conversation by itself. */

@@ -17,6 +17,13 @@ export function useLeadStatus() {
   const [send, busy, named] = useSend(`status of order ${orderId}`, ofOrder(orderId));
   const [movingTo, setMovingTo] = useState<number>();
 
+  async function statusNow() {
+    const orders = rowsOf(await ApiCall.getOrderDetails(orderId));
+    return orders?.[0]?.order_status;
+  }
+
+  const alreadyAt = (status: number) => `Order Status is already ${statusLabel(status)}`;
+
   const move = (status: number) =>
     send(async (once) => {
       if (!order) return;
@@ -24,10 +31,16 @@ export function useLeadStatus() {
       const hasMoved = await once({
         content: status,
         isRepeatable: true,
-        write: () => ApiCall.updateOrderStatus(orderId, status),
+        async write() {
+          // The client may have completed the job meanwhile.
+          const now = (await statusNow()) ?? status;
+          return now === status || mayMove(now, status)
+            ? ApiCall.updateOrderStatus(orderId, status)
+            : { status: 200, data: { success: false, message: alreadyAt(now) } };
+        },
         async hasArrived() {
-          const orders = rowsOf(await ApiCall.getOrderDetails(orderId));
-          return orders && orders[0]?.order_status === status;
+          const now = await statusNow();
+          return now === undefined ? undefined : now === status;
         },
       });
       // Whoever refuses may know more of the lead.
@@ -48,7 +61,7 @@ export function useLeadStatus() {
       if (!order || busy) return;
       if (!mayActOrTell()) return;
       if (!mayMove(order.order_status, status)) {
-        return ShowMessage.message(`Order Status is already ${statusLabel(order.order_status)}`);
+        return ShowMessage.message(alreadyAt(order.order_status));
       }
       setMovingTo(status);
       await move(status);
