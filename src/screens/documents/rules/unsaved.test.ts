@@ -49,6 +49,7 @@ test.each<[string, Partial<Written>, boolean]>([
 
 const lift = row(0, 'Lift', '100.00');
 const more: Written = { ...saved, lines: [...saved.lines, lift] };
+const another = { ...saved, lines: [row(8, 'Door', '640.00')], payments: [row(9, 'Deposit', '640.00')] };
 const arrived: Written = { ...saved, lines: [...saved.lines, row(7, 'Lift', '100.00')] };
 
 test.each<[string, Written, Written | undefined, boolean, boolean]>([
@@ -70,6 +71,7 @@ test.each<[string, Omit<Kept, 'known'>, Written[], Written | undefined, boolean]
   ['a change that has arrived', { written: more }, [saved, more], arrived, false],
   ['what was written on since', { written: { ...more, to: 'Weiss' } }, [saved, more], arrived, true],
   ['a new one that has not arrived', { written: more }, [saved, more], undefined, true],
+  ['what belonged to a deleted one', { written: more }, [saved], another, false],
 ])('what is kept is unsaved: %s', (_, kept, known, stored, isLeft) =>
   expect(isUnsaved({ ...kept, known: known.map(versionOf) }, stored)).toBe(isLeft),
 );

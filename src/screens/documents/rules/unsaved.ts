@@ -73,8 +73,23 @@ export interface Kept {
 const isTyping = ({ entry, payments }: Written) =>
   entry !== undefined || payments.some(({ typed }) => typed !== undefined);
 
+/** Under which the server has, or had, the rows of a document. A new one has none. */
+export const idsIn = ({ lines, payments, removedLines, removedPayments }: Written) =>
+  [...[...lines, ...payments].map(({ record }) => record), ...removedLines, ...removedPayments]
+    .map(({ invoice_detail_id }) => invoice_detail_id)
+    .filter(Boolean);
+
+/** After a deletion the next document may get the number. The two have no row in common. */
+function isOfAnother({ written, known }: Kept, stored: Written) {
+  const ids = idsIn(written);
+  if (!ids.length || known.includes(versionOf(stored))) return false;
+  return !idsIn(stored).some((id) => ids.includes(id));
+}
+
 /** False while nothing has been changed, and once the server has it. */
-export function isUnsaved({ written, known }: Kept, stored: Written | undefined) {
+export function isUnsaved(kept: Kept, stored: Written | undefined) {
+  if (stored && isOfAnother(kept, stored)) return false;
+  const { written, known } = kept;
   const version = versionOf(written);
   if (isTyping(written) || !known.includes(version)) return true;
   return known.length > 1 && !(stored && versionOf(stored) === version);
