@@ -240,6 +240,8 @@ test('an offer that reached the client without an answer doesn’t become a draf
   await submit(page);
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
   await button(page, 'Save As Draft').click();
+  // Whoever taps twice doesn't give up what they wrote.
+  await button(page, 'Cancel').click();
   await expect(page.getByText(/What you sent before has arrived after all/)).toBeVisible();
   await expect(button(page, 'Cancel')).toBeVisible();
   expect(await offersOf(market, 5004)).toMatchObject([{}, { draft: 0 }]);

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
+import { useTurn } from '@/core/hooks';
 import type { Written } from '@/screens/documents';
 import { FootButtons } from '@/widgets';
 import { useMark } from '@/widgets/spotlight';
@@ -12,6 +13,9 @@ import { useSaveOffer, type Saving } from './useSaveOffer';
 interface Props extends Saving {
   onCancel: () => void;
 }
+
+/** Until the seller has seen that a button does something else now. */
+const UNTIL_READ = 1000;
 
 /** At the foot of the form. */
 export function SaveButtons({ onCancel, ...saving }: Props) {
@@ -31,10 +35,18 @@ export function SaveButtons({ onCancel, ...saving }: Props) {
   }
 
   // What the client has been sent can't become a draft again.
-  const left =
-    edited && !isDraft(edited)
-      ? { label: 'Cancel', onPress: onCancel }
-      : { label: 'Save As Draft', onPress: saveDraft, busy: sending === 'draft' };
+  const isSent = edited !== undefined && !isDraft(edited);
+  const turnedAt = useRef(-UNTIL_READ);
+  useTurn(isSent, () => void (turnedAt.current = performance.now()));
+
+  function cancel() {
+    // Whoever pressed "Save As Draft" once more gives nothing up.
+    if (performance.now() - turnedAt.current > UNTIL_READ) onCancel();
+  }
+
+  const left = isSent
+    ? { label: 'Cancel', onPress: cancel }
+    : { label: 'Save As Draft', onPress: saveDraft, busy: sending === 'draft' };
 
   return (
     <>
