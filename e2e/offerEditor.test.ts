@@ -470,6 +470,44 @@ test('what was added to an offer elsewhere is replaced only by who has been told
   expect(await itemsNow()).toEqual([...items.map(({ item }: { item: string }) => item), 'Lids']);
 });
 
+test('what was written of a deleted offer becomes a new one, and nothing of another with its number', async ({
+  page,
+  market,
+}) => {
+  const deleteElsewhere = async () => {
+    const { id } = (await offersOf(market, 5004)).at(-1)!;
+    await market.patchRow('offers', id, { order_id: 0 });
+  };
+  await enter(page);
+  await market.openOrder(5004);
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await button(page, 'Next').click();
+  await button(page, 'More').click();
+  await button(page, 'Edit Offer').click();
+  await addItem(page, 'Lids', '1000');
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  await deleteElsewhere();
+
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await button(page, 'Make An Offer').click();
+  await addItem(page, 'Door', '300');
+  await share(page, 'Deposit Required', '50%');
+  await button(page, 'Save As Draft').click();
+  await expect(page.getByRole('heading', { name: 'Offer : 5004-2' })).toBeVisible();
+  await button(page, 'Edit').click();
+  await expect(button(page, 'Edit Door')).toBeVisible();
+  await expect(button(page, 'Edit Lids')).toBeHidden();
+
+  await addItem(page, 'Handle', '20');
+  await deleteElsewhere();
+  await button(page, 'Save As Draft').click();
+  await expect(page.getByText(/^This offer was deleted elsewhere meanwhile/)).toBeVisible();
+  await button(page, 'Save As Draft').click();
+  await expect(page.getByText('Your offer was created and saved successfully.')).toBeVisible();
+  const [, { offer_items: items }] = await offersOf(market, 5004);
+  expect(items).toMatchObject([{ item: 'Door' }, { item: 'Handle' }]);
+});
+
 test('an offer that got lost isn’t taken for the one that another device has made meanwhile', async ({
   page,
   market,

@@ -40,9 +40,9 @@ export async function readDocument<Listed, Its extends DocumentTerms>(
   const storedAs = (its?: number) => openedAs(source, { order, seller, summary, ...listed }, its).stored;
   // Whoever sees that it has arrived needn't be told of it when they save.
   await lookBack<Trace>(name, { hasArrived: async (sent) => hasArrived(sent, storedAs(sent.number)) });
-  if (!kept || isUnsaved(kept, storedAs(count ?? kept.number))) return { summary, listed, kept };
+  if (kept && isUnsaved(kept, storedAs(count ?? kept.number))) return { summary, listed, kept };
   place.write(undefined);
-  return { summary, listed };
+  return count === undefined || storedAs(count) ? { summary, listed } : undefined;
 }
 
 /** Whether the server lacks something that was written of a document. It counts as such while nobody can tell. */

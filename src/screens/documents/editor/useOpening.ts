@@ -35,8 +35,10 @@ export function useOpening<Listed, Its extends DocumentTerms>(
 
   if (!order || !seller || !data) return { state, reload };
   const around = { order, seller, summary: data.summary };
-  const opened = openedAs(source, { ...around, ...data.listed, ...source.known }, count);
-  if (count !== undefined && !opened.stored) return { state: 'failed' as const, reload };
+  const records = { ...around, ...data.listed, ...source.known };
+  const found = openedAs(source, records, count);
+  // What was written of one that was deleted elsewhere can still become a new one.
+  const opened = found.stored ? found : openedAs(source, records);
 
   async function ask(its?: number) {
     const listed = await source.read(around.order);

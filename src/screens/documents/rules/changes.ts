@@ -28,9 +28,20 @@ function withLines(written: Written, lines: Written['lines'], terms: Terms): Wri
   return { ...priced, payments: followTotal(written.payments, priceOf(priced, terms).total) };
 }
 
+const newLine = { err: { amount: false, item: false }, setByUser: true };
+const newPart = { err: { amount: false, amountPercentage: false }, setByUser: true };
+
+/** What was written of a document that is gone, for one in its place. */
+export const asNew = (written: Written): Written => ({
+  ...written,
+  lines: written.lines.map((line) => ({ ...line, record: newLine })),
+  payments: written.payments.map((row) => ({ ...row, record: newPart })),
+  removedLines: [],
+  removedPayments: [],
+});
+
 export function addLine(written: Written, item: string, amount: string, terms: Terms): Written {
-  const record = { err: { amount: false, item: false }, setByUser: true };
-  const line = { key: newKey(written.lines), item, amount: amountText(amount), record };
+  const line = { key: newKey(written.lines), item, amount: amountText(amount), record: newLine };
   return withLines(written, [...written.lines, line], terms);
 }
 
@@ -89,7 +100,7 @@ export function addPayment(written: Written, terms: Terms): Written {
     amount: '0.00',
     amountPercentage: 0,
     is_approved: null,
-    record: { err: { amount: false, amountPercentage: false }, setByUser: true },
+    record: newPart,
   };
   return dividedAnew({ ...written, payments: [...written.payments, row] }, terms);
 }
