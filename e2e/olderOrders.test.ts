@@ -192,7 +192,7 @@ test('a lost invoice of a quote isn’t taken for the one that another device ha
   await market.fault({ operation: 'saveInvoice', delayMs: 3000, drop: true });
   await choose(page, 'Convert to Invoice');
   await expect.poll(() => market.requests('saveInvoice')).toHaveLength(1);
-  const [{ id: _, quote_items, quote_deposits, ...quote }] = await own(market, 'quotes');
+  const [{ id, quote_items, quote_deposits, ...quote }] = await own(market, 'quotes');
   const theirs = { ...quote_items[0], item: 'Theirs', invoice_count: 1 };
   await market.addRow('invoices', {
     ...quote,
@@ -201,10 +201,12 @@ test('a lost invoice of a quote isn’t taken for the one that another device ha
     invoice_deposits: [],
   });
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await market.patchRow('quotes', id, { quote_to: 'Embassy' });
   await choose(page, 'Convert to Invoice');
   await expect(page.getByText('Quote Converted to Invoice Successfully')).toBeVisible({ timeout: 20_000 });
-  const [, { invoice_items: items }] = await own(market, 'invoices');
+  const [, { invoice_items: items, invoice_to: to }] = await own(market, 'invoices');
   expect(items).toHaveLength(quote_items.length);
+  expect(to).toBe('Embassy');
 });
 
 test('what is written on after a save without an answer becomes a document of its own', async ({

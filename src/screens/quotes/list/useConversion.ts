@@ -7,7 +7,7 @@ import { getSeller } from '@/core/store';
 import { lineOf, paymentOf, rowText, trackOrder, whatIsSent, type Trace } from '@/screens/documents';
 import { ofOrder, useOpenOrder } from '@/screens/openOrder';
 
-import { ownRows } from '../counts';
+import { countOf, ownRows } from '../counts';
 import { kinds, type Details, type Sent } from '../kinds';
 
 import { invoiceFrom } from './conversion';
@@ -36,16 +36,24 @@ export function useConversion(quote: QuoteRecord, onConverted: () => void) {
   /** Under the number that is free by now. Nothing when not all is there that it is made from. */
   async function nextInvoice() {
     const { invoice } = kinds;
-    const [quotes, invoices, known] = await Promise.all([
+    const [quotes, details, invoices, known] = await Promise.all([
+      kinds.quote.list(orderId),
       kinds.quote.details(orderId),
       invoice.list(orderId),
       invoice.details(orderId),
     ]);
-    const details = quotes?.[0];
+    const newest = quotes?.find((row) => countOf('quote', row) === countOf('quote', quote));
     const seller = getSeller();
-    if (!seller || !details || !invoices || (invoices.length && !known?.[0])) return undefined;
+    if (!seller || !newest || !details?.[0] || !invoices || (invoices.length && !known?.[0]))
+      return undefined;
     const first = invoices.length ? known?.[0].id : undefined;
-    const document = invoiceFrom(quote, { orderId, seller, details, invoices, first });
+    const document = invoiceFrom(newest as QuoteRecord, {
+      orderId,
+      seller,
+      details: details[0],
+      invoices,
+      first,
+    });
     return document.items.length ? document : undefined;
   }
 
