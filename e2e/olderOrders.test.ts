@@ -250,3 +250,16 @@ test('an invoice that the client pays while it is being edited stays as it was',
   await expect(button(page, 'Edit Ladder')).toBeVisible();
   expect(await market.requests('editInvoice')).toEqual([]);
 });
+
+test('an invoice that the client pays while it is being deleted stays', async ({ page, market }) => {
+  await enter(page);
+  await showPanel(page, market);
+  await choose(page, 'Convert to Invoice');
+  await expect(page.getByRole('heading', { name: `Invoice Id - ${ORDER}-1` })).toBeVisible();
+  await choose(page, 'Delete Invoice');
+  await market.client(ORDER, 'card');
+  await button(page, 'Yes').click();
+  await expect(page.getByText(/so this invoice can’t be deleted any more/)).toBeVisible();
+  await expect(button(page, 'Request to Release Payment')).toBeVisible();
+  expect(await own(market, 'invoices')).toHaveLength(1);
+});

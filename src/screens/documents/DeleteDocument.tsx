@@ -11,11 +11,14 @@ export interface Deletion {
   /** As its editor calls it for `useSend`: they wait for each other. */
   what: string;
   write: () => Promise<Response<ServerReply> | undefined>;
-  /** Nothing when nobody can tell. */
-  isGone: () => Promise<boolean | undefined>;
+  /** What the server has of it by now. Nothing when nobody can tell. */
+  look: () => Promise<'gone' | 'paid' | 'there' | undefined>;
   track: () => void;
   onGone: () => void;
 }
+
+const paid = (kind: Kind) =>
+  `Your client has made a payment meanwhile, so this ${kind} can’t be deleted any more.`;
 
 interface Props {
   kind: Kind;
@@ -29,9 +32,22 @@ export function DeleteDocument({ kind, deletion, onClose }: Props) {
   const what = deletion?.what;
   const [send, busy, named] = useSend(`deletion of ${what}`, { record: what, ...ofOrder(orderId) });
 
-  const remove = ({ what: its, write, isGone, track, onGone }: Deletion) =>
+  const remove = ({ what: its, write, look, track, onGone }: Deletion) =>
     send(async (once) => {
-      const gone = await once({ content: 'deleted', trace: null, write, hasArrived: isGone });
+      let now: Awaited<ReturnType<typeof look>>;
+      const gone = await once({
+        content: 'deleted',
+        async trace() {
+          now = await look();
+          return now && null;
+        },
+        write: async () =>
+          now === 'there' ? write() : { status: 200, data: { success: now === 'gone', message: paid(kind) } },
+        async hasArrived() {
+          const found = await look();
+          return found && found === 'gone';
+        },
+      });
       track();
       if (!gone) return;
       // The next document may get its number.

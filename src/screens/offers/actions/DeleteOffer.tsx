@@ -1,4 +1,3 @@
-import { rowsOf } from '@/core/api';
 import type { Offer, OrderDetails } from '@/core/records';
 import { offerCalls } from '@/domain/offerCalls';
 import { DeleteDocument, whatIsSent, type Deletion } from '@/screens/documents';
@@ -7,6 +6,8 @@ import { useOpenOrder } from '@/screens/openOrder';
 import { countOf, offerByCount } from '../counts';
 import { trackOffer } from '../track';
 
+import { choicesOf } from './rules';
+
 interface Props {
   /** Missing while nothing is asked. */
   offer: Offer | undefined;
@@ -14,7 +15,7 @@ interface Props {
 }
 
 export function DeleteOffer({ offer, onClose }: Props) {
-  const { order, offers } = useOpenOrder();
+  const { order, offers, refetchDocuments } = useOpenOrder();
 
   function deletionOf(its: Offer, of: OrderDetails): Deletion {
     const calls = offerCalls(of);
@@ -27,9 +28,11 @@ export function DeleteOffer({ offer, onClose }: Props) {
     return {
       what: whatIsSent('offer', of.order_id, count),
       write: () => calls.remove(key),
-      async isGone() {
-        const listed = rowsOf(await calls.list(of.order_id));
-        return listed && !offerByCount(listed, count);
+      async look() {
+        const found = await refetchDocuments();
+        const now = found && offerByCount(found.offers, count);
+        if (!now) return found && 'gone';
+        return choicesOf(now).remove ? 'there' : 'paid';
       },
       track: () => trackOffer(of, count, 'Delete Offer'),
       onGone() {

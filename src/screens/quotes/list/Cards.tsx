@@ -8,6 +8,7 @@ import {
   whatIsSent,
   type Deletion,
 } from '@/screens/documents';
+import type { Loaded } from '@/screens/openOrder';
 
 import { countOf, trackedId } from '../counts';
 import { documentsOf } from '../editor/documentsOf';
@@ -15,6 +16,7 @@ import { kinds, type OlderKind, type Row } from '../kinds';
 import type { Documents } from '../useDocuments';
 import type { Editor } from '../useEditor';
 
+import { isSettled } from './facts';
 import { InvoiceCard } from './InvoiceCard';
 import { QuoteCard } from './QuoteCard';
 
@@ -25,11 +27,17 @@ interface Props {
   editor: Editor;
 }
 
+/** Nobody pays quotes. */
+const isPaid = (row: Row) => isSettled(row as InvoiceRecord);
+
 /** The order's quotes, or its invoices. */
 export function Cards({ kind, order, documents, editor }: Props) {
-  const rows: Row[] = documents[kind].data ?? [];
+  const panel = documents[kind] as Loaded<Row>;
+  const rows = panel.data ?? [];
   const [savedFirst, isChecking] = useSavedFirst(documentsOf(kind, documents));
-  const [deleted, setDeleted] = useAsked((count) => rows.find((row) => countOf(kind, row) === count));
+  const [deleted, setDeleted] = useAsked((count) =>
+    rows.find((row) => countOf(kind, row) === count && !isPaid(row)),
+  );
 
   function deletionOf(row: Row): Deletion {
     const { title, list, remove } = kinds[kind];
@@ -38,14 +46,18 @@ export function Cards({ kind, order, documents, editor }: Props) {
     return {
       what: whatIsSent(kind, order.order_id, count),
       write: () => remove(row.id, count),
-      async isGone() {
+      async look() {
         const listed = await list(order.order_id);
-        return listed && !listed.some(isIt);
+        if (!listed) return undefined;
+        panel.change(() => listed);
+        const now = listed.find(isIt);
+        if (!now) return 'gone';
+        return isPaid(now) ? 'paid' : 'there';
       },
       track: () => trackOrder(order, `Delete ${title}`, trackedId(kind, order.order_id, count)),
       onGone() {
-        documents[kind].change(<Its extends Row>(listed: Its[]) => listed.filter((each) => !isIt(each)));
-        void documents[kind].reload();
+        panel.change((listed) => listed.filter((each) => !isIt(each)));
+        void panel.reload();
       },
     };
   }
