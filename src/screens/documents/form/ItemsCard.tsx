@@ -52,7 +52,7 @@ export function ItemsCard({ lines, change }: Props) {
       )}
       {lines.map(({ key, item, amount }) => (
         <Pressable {...asItsButton} key={key} onPress={() => edit(key)} style={[styles.row, styles.line]}>
-          <Text style={styles.text}>{item}</Text>
+          <Text style={[styles.text, styles.item]}>{item}</Text>
           <View style={[styles.row, styles.total]}>
             <Text maxFontSizeMultiplier={growth.inPlace} style={styles.text}>
               {amount}
@@ -83,5 +83,7 @@ const styles = StyleSheet.create({
   total: { flex: 1, minWidth: 150 },
   description: { flex: 1 },
   text: { ...StyleSheet.flatten(layoutStyles.regularTxtSmall), flex: 1 },
+  // In a browser a long word would push the buttons off the screen.
+  item: { minWidth: 0 },
   empty: { color: colors.placeholderColor },
 });
