@@ -114,6 +114,16 @@ test('what is still being saved shows in a form that was opened again', async ({
   await page.goBack();
   await button(page, 'Make Up & Hair').click();
   await expect(amount).toHaveValue('405');
+
+  // Where it fails, the prices of packages are there again, too.
+  const price = field(page, 'Your Price, Makeup Only').last();
+  await price.fill('260');
+  await market.fault({ operation: 'insertMultipleSellerPricing', delayMs: 1500, status: 422 });
+  await button(page, 'Save').click();
+  await page.goBack();
+  await expect.poll(() => market.notices()).toContain('Some error has occurred, please try again');
+  await button(page, 'Make Up & Hair').click();
+  await expect(price).toHaveValue('260');
 });
 
 test('a change that arrives after its editor was left shows in the one that is open by then', async ({

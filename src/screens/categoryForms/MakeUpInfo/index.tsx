@@ -84,7 +84,7 @@ export function MakeUpInfo() {
   }
 
   return (
-    <CategoryForm form={form} what="make-up" onSave={save} load={rows}>
+    <CategoryForm form={form} what="make-up" record="make-up prices" onSave={save} load={rows}>
       <Ticks
         {...form.pick('specialities')}
         label="Select what services you provide:"

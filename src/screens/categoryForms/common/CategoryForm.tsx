@@ -8,6 +8,8 @@ interface Props {
   form: Pick<Form<{ minimum: Amount }>, 'text'>;
   /** As in "mural answers". */
   what: string;
+  /** The name under which the rest of it is kept, where it holds more than one form. */
+  record?: string;
   /** Missing where fields are saved as they are left. */
   onSave?: () => Promise<unknown>;
   /** What the form shows beside the records of the store. */
@@ -20,9 +22,9 @@ interface Props {
   children?: ReactNode;
 }
 
-export function CategoryForm({ form, what, onSave, load, minimumField, foot, children }: Props) {
+export function CategoryForm({ form, what, record, onSave, load, minimumField, foot, children }: Props) {
   const records = useRecords('seller', 'serviceData');
-  const save = onSave ? { what: `${what} answers`, onSave } : { what: undefined };
+  const save = onSave ? { what: `${what} answers`, record, onSave } : { what: undefined };
   const isThere = !load || load.state === 'there' || load.state === 'empty';
 
   return (
