@@ -1,4 +1,4 @@
-import { EmptyState, BusyButton } from '@/widgets';
+import { EmptyPage, BusyButton } from '@/widgets';
 
 interface Props {
   again: () => void;
@@ -8,11 +8,11 @@ interface Props {
 
 /** In place of a screen that can't be drawn. */
 export const NotShown = ({ again, back }: Props) => (
-  <EmptyState
+  <EmptyPage
     title="This page could not be shown."
     text="The rest of the app works as before."
     onRetry={again}
   >
     {back && <BusyButton label="Go back" variant="btnSecondary" onPress={back} />}
-  </EmptyState>
+  </EmptyPage>
 );

@@ -16,6 +16,7 @@ export { CloseButton } from './CloseButton';
 export { CopyLink } from './CopyLink';
 export { CornerButton } from './CornerButton';
 export { CountBadge } from './CountBadge';
+export { EmptyPage } from './EmptyPage';
 export { EmptyState } from './EmptyState';
 export { Eye } from './Eye';
 export { FadeIn } from './FadeIn';

@@ -11,7 +11,7 @@ import { sleep } from '@/core/sleep';
 import { actions, useSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 import { BadgeCheckFilledIcon } from '@/icons';
-import { EmptyState } from '@/widgets';
+import { EmptyPage } from '@/widgets';
 import { FormScreen, SignatureField, Ticks, type Signature } from '@/widgets/form';
 
 const conditions = [
@@ -65,7 +65,7 @@ export function AcceptTerms() {
 
   if (isAccepted && !busy) {
     return (
-      <EmptyState
+      <EmptyPage
         picture={<BadgeCheckFilledIcon width={70} height={70} />}
         title="Terms Accepted Successfully"
         text={THANKS}

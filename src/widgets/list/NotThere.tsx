@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 
 import type { LoadState } from '@/core/hooks';
 
+import { EmptyPage } from '../EmptyPage';
 import { EmptyState } from '../EmptyState';
 import { Loader } from '../Loader';
 
@@ -25,8 +26,9 @@ export function NotThere({
   picture,
 }: Props) {
   if (state !== 'failed') return placeholder ?? <Loader />;
+  const State = picture === null ? EmptyState : EmptyPage;
   return (
-    <EmptyState
+    <State
       title={failed}
       text="Check your connection and try again."
       picture={picture}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/theme';
 import { isSoldArtwork } from '@/domain/orderFacts';
 import { useOpenOrder } from '@/screens/openOrder';
-import { EmptyState, KeyboardSpace, ScreenFoot, useKeyboardShown } from '@/widgets';
+import { EmptyPage, KeyboardSpace, ScreenFoot, useKeyboardShown } from '@/widgets';
 
 import { Answer } from './answer';
 import { MessageArea } from './MessageArea';
@@ -26,7 +26,7 @@ export function Messages({ conversation }: { conversation: Conversation }) {
   }
 
   // Only the order tells whether the seller may read what has been written.
-  if (!isReady && state === 'empty') return <EmptyState title="This order doesn't exist or isn't yours." />;
+  if (!isReady && state === 'empty') return <EmptyPage title="This order doesn't exist or isn't yours." />;
   if (!isReady) return <NotLoaded state={state} reload={retry} />;
   return (
     <KeyboardSpace clearOfEdge style={styles.page}>

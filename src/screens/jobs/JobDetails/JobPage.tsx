@@ -6,7 +6,7 @@ import type { Job, JobListType } from '@/core/records';
 import { useSeller, useStore } from '@/core/store';
 import { colors } from '@/core/theme';
 import { isPayoutAccountReady } from '@/domain/payoutAccount';
-import { Blurred, EmptyState, KeyboardSpace, NotKnown, NotThere, ScreenFoot } from '@/widgets';
+import { Blurred, EmptyPage, KeyboardSpace, NotKnown, NotThere, ScreenFoot } from '@/widgets';
 
 import { useJobFacts } from '../useJobFacts';
 
@@ -37,7 +37,7 @@ export function JobPage({ id, known, listType }: Props) {
   if (job) return <ThisJob job={job} listType={listType} {...page} />;
   if (job === undefined) return <NotThere {...page.load} />;
   return (
-    <EmptyState
+    <EmptyPage
       title="OOPS! Looks like the job you are looking for no longer exsists"
       retryLabel="Explore Other Jobs"
       onRetry={() => open('OpenJob')}
