@@ -41,9 +41,27 @@ test('text of twice the size finds room on every button and row', async ({ page,
   await expect(page.getByRole('dialog').getByRole('button', { name: 'Add Note' })).toBeVisible();
   expect(await spilled(page)).toEqual([]);
 
+  await market.openOrder(5005);
+  await expect(page.getByText('The fox is done.')).toBeVisible();
+  await page.getByRole('tab', { name: 'Offer' }).click();
+  const expectWhole = (amount: string) => expect(page.getByText(amount).last()).toBeInViewport({ ratio: 1 });
+  await page.getByText('QLY Commission').scrollIntoViewIfNeeded();
+  await expectWhole('158.40');
+  await page.getByRole('button', { name: 'Request Balance' }).click();
+  await page.getByText('You will receive the payment').scrollIntoViewIfNeeded();
+  await expectWhole('AUD 1,100.00');
+  await page.keyboard.press('Escape');
+
   // On a small phone what the marketplace has to say about an order leaves room to answer.
   await page.setViewportSize({ width: 375, height: 667 });
   await market.openOrder(5011);
   await expect(page.getByText('Important:')).toBeVisible();
   await expect(page.getByLabel('Message', { exact: true })).toBeInViewport({ ratio: 1 });
+
+  // On the smallest one a page that has nothing to show scrolls down to its button.
+  await page.setViewportSize({ width: 320, height: 568 });
+  await market.link('quellary://job-details/1');
+  await page.getByText('OOPS!').hover();
+  await page.mouse.wheel(0, 1000);
+  await expect(page.getByRole('button', { name: 'Explore Other Jobs' })).toBeInViewport({ ratio: 1 });
 });

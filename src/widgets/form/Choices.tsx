@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   off: { opacity: 0.5 },
   label: { flexShrink: 1 },
   marks: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 30 },
-  mark: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  mark: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44, maxWidth: '100%' },
   ring: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -34,7 +34,10 @@ export function Fact({ kind, label, children, extra, shape = 'half', onPress }: 
         style={[styles.value, inLine ? styles.half : kind && styles.besideMark]}
       >
         {typeof children === 'string' ? (
-          <Text selectable={!onPress} style={[layoutStyles.regularTxtSmall, onPress && styles.link]}>
+          <Text
+            selectable={!onPress}
+            style={[layoutStyles.regularTxtSmall, styles.text, onPress && styles.link]}
+          >
             {children}
           </Text>
         ) : (
@@ -59,5 +62,6 @@ const styles = StyleSheet.create({
   value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   // Below the label's first letter.
   besideMark: { paddingLeft: 24 },
+  text: { maxWidth: '100%' },
   link: { textDecorationLine: 'underline' },
 });

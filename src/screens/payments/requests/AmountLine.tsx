@@ -27,7 +27,8 @@ export const AmountLine = ({ label, currency, amount, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  line: { flex: 1, flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
-  label: { flexShrink: 1 },
+  line: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 10 },
+  // Where less than that is left for it, as in large letters, the amount stands below.
+  label: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
   amount: { alignItems: 'flex-end', gap: 4 },
 });

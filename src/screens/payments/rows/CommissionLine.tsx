@@ -34,6 +34,7 @@ export function CommissionLine({ payment, currency }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center' },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // Where both are too long for a line, as in large letters, the amount stands below.
+  row: { alignItems: 'center', flexWrap: 'wrap', justifyContent: 'flex-end' },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 6, marginRight: 'auto' },
 });
