@@ -77,6 +77,9 @@ for (const [what, visit] of Object.entries({ main, work, forms })) {
     for (const [run, seen] of shown.entries()) {
       await market.reset({ now: '2026-06-20T10:00:00' });
       await market.patchRow('orders', 5001, { first_name: '7', project_name: '2024', seller_notes: '12' });
+      await market.patchRow('orders', 5004, { job_budget: 0 });
+      const [, job] = await market.rows('jobs');
+      await market.patchRow('jobs', job.id, { budget: 0 });
       if (run) {
         await market.fault(
           Object.keys(operations).map((operation) => ({ operation, retyped: true, times: 1e9 })),

@@ -42,6 +42,9 @@ export function money(amount: Amount | Money | undefined): Money {
 
 type Sum = Parameters<typeof money>[0];
 
+/** Where there is no amount the server sends nothing or 0, also as its text. */
+export const isNothing = (amount: Sum) => money(amount).eq(0);
+
 export const toCents = (amount: Sum) => money(amount).round(2, Big.roundHalfUp);
 
 export const total = (amounts: Sum[]) =>

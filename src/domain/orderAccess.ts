@@ -2,7 +2,7 @@ import { dayjs, serverDate } from '@/core/dates';
 import { convertCurrency } from '@/core/helpers';
 import type { OrderDetails, SellerDetails } from '@/core/records';
 
-import { money } from './money';
+import { isNothing, money } from './money';
 import { isSoldArtwork, usesOffers } from './orderFacts';
 import { SubscriptionRole } from './tiers';
 
@@ -44,6 +44,6 @@ export async function mustSignAgreement(seller: Seller, order: OrderDetails | un
   if (hasSignedAgreement(seller) || order.is_wc_order === 1) return false;
   if (!serverDate(seller.activate_date)?.isAfter(AGREEMENT_SINCE)) return false;
   const { job_budget: budget, job_currency: currency } = order;
-  if (!budget) return false;
+  if (isNothing(budget)) return false;
   return (await convertCurrency(Number(money(budget)), currency, 'AUD')) >= HIGH_BUDGET;
 }

@@ -10,6 +10,7 @@ import type {
 } from '@/core/records';
 
 import { CategoryId } from './categories';
+import { isNothing } from './money';
 
 /** The tiers of membership that decide something by themselves. A seller may also have none. */
 export const SubscriptionRole = {
@@ -66,7 +67,7 @@ export interface Lead {
 export const leadOfOrder = (order: OrderDetails): Lead => ({
   type: 'orders',
   id: order.order_id,
-  budget: order.job_budget || order.budget,
+  budget: isNothing(order.job_budget) ? order.budget : order.job_budget,
   currency: order.job_category_id ? order.job_currency : order.currency,
   categoryId: order.job_category_id || order.category_id,
   customerType: order.membership_customer_type,

@@ -1,7 +1,7 @@
 import { convertCurrency, returnFormattedAmount } from '@/core/helpers';
 import type { Amount, ServerText } from '@/core/records';
 
-import { amountText, money } from '../money';
+import { amountText, isNothing, money } from '../money';
 
 type Currency = ServerText | undefined;
 
@@ -11,7 +11,7 @@ export const budgetText = (budget: Amount, currency: Currency, sellerCurrency: C
 
 /** The budget in the seller's currency, or null when it is in that already or no rate can be had. */
 export async function approximateBudget(budget: Amount | undefined, from: Currency, to: Currency) {
-  if (!budget || !from || !to || from === to) return null;
+  if (isNothing(budget) || !from || !to || from === to) return null;
   try {
     return amountText(await convertCurrency(money(budget).toNumber(), from, to));
   } catch (error) {

@@ -1,6 +1,7 @@
 import { useForm } from '@/core/hooks';
 import { useSeller } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
+import { isNothing } from '@/domain/money';
 import { AmountField, Choices, MultiPicker, Ticks } from '@/widgets/form';
 
 import {
@@ -59,7 +60,7 @@ export function MuralInfo() {
     () => ({
       minimum,
       projects: textsIn(storedIn(seller?.open_to_projects)),
-      squareMetre: seller?.price_per_sqrm || '',
+      squareMetre: isNothing(seller?.price_per_sqrm) ? '' : seller!.price_per_sqrm!,
       designPrice: seller?.typical_charge_for_mural_project ?? null,
       surfaces: textsIn(storedIn(seller?.painting_surfaces)),
       ...toolsIn(seller),

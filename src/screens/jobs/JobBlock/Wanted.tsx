@@ -4,6 +4,7 @@ import type { Job } from '@/core/records';
 import { useSeller, useStore } from '@/core/store';
 import { growth } from '@/core/theme';
 import { jobTitle } from '@/domain/jobFacts';
+import { isNothing } from '@/domain/money';
 import { masked } from '@/domain/orderFacts';
 import { showsProjectNames } from '@/domain/payoutAccount';
 import { budgetText, plainText } from '@/domain/project';
@@ -35,7 +36,7 @@ export function Wanted({ job, isMasked }: Props) {
         <Text maxFontSizeMultiplier={growth.large} style={cardStyles.title}>
           {shown(title)}
         </Text>
-        {Boolean(job.budget) && (
+        {!isNothing(job.budget) && (
           <Text maxFontSizeMultiplier={growth.large} style={cardStyles.budget}>
             {budgetText(job.budget!, job.currency, own)}
           </Text>

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { returnFormattedAmount } from '@/core/helpers';
 import { useSeller } from '@/core/store';
 import { colors, fonts, layoutStyles } from '@/core/theme';
+import { isNothing } from '@/domain/money';
 import { budgetText } from '@/domain/project';
 import { CurrencyConversionIcon } from '@/icons';
 import { InfoMark } from '@/widgets';
@@ -15,7 +16,7 @@ export function Budget() {
   const { job } = useOpenJob();
   const own = useSeller((seller) => seller?.currency);
   const converted = useApproximateBudget(job.budget, job.currency);
-  if (!Number(job.budget)) return null;
+  if (isNothing(job.budget)) return null;
   const approximate = converted && returnFormattedAmount(converted);
   return (
     <Fact kind="budget" label="Budget">

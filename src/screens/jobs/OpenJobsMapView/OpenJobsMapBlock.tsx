@@ -6,6 +6,7 @@ import type { Job, JobListType } from '@/core/records';
 import { useSeller, useStore } from '@/core/store';
 import { growth, layoutStyles } from '@/core/theme';
 import { jobTitle } from '@/domain/jobFacts';
+import { isNothing } from '@/domain/money';
 import { masked } from '@/domain/orderFacts';
 import { showsProjectNames } from '@/domain/payoutAccount';
 import { budgetText, deadlineText } from '@/domain/project';
@@ -46,7 +47,7 @@ export function OpenJobsMapBlock({ item: job, jobListType }: Props) {
       <MapFact label="Deadline">
         {deadlineText(formatDate(job.deadline_date, 'M/D/YYYY'), job.deadline_type)}
       </MapFact>
-      {Boolean(job.budget) && (
+      {!isNothing(job.budget) && (
         <View>
           <MapFact label="Budget">{budgetText(job.budget!, job.currency, own)}</MapFact>
           <Approximate budget={job.budget} currency={job.currency} />

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 
 import { useServiceData } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
+import { isNothing } from '@/domain/money';
 import { jobRequirements, placeText } from '@/domain/project';
 import { Fact, Heading, PlaceFact, SizeChartModal } from '@/widgets/project';
 
@@ -36,7 +37,7 @@ export function Requirements({ project, approximate }: Props) {
             )}
           </Fact>
         ))}
-        {job.budget ? <Budget job={job} approximate={approximate} /> : null}
+        {!isNothing(job.budget) && <Budget job={job} approximate={approximate} />}
         {callClient && (
           <Fact kind="call" label="Call:" onPress={callClient}>
             Click to Call
