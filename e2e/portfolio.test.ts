@@ -55,7 +55,7 @@ test('seven pictures arrive once each over a line that breaks in the middle', as
   await choose(page, 'Tags', 'Botanical', 'Abstract');
 
   // The fourth picture arrives, but neither its answer nor what the app asks then.
-  await market.fault({ operation: 'addPortfolioImage', times: 3, delayMs: 1 });
+  await market.fault({ operation: 'addPortfolioImage', times: 3, retyped: true });
   await market.fault({ operation: 'addPortfolioImage', drop: 'answer' });
   await market.fault({ operation: 'getPortfolioImages', delayMs: 1 });
   await market.fault({ operation: 'getPortfolioImages', drop: true });

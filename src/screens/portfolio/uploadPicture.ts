@@ -1,5 +1,5 @@
 import { multipart, upload, type FormPart } from '@/core/api';
-import type { ServerText } from '@/core/records';
+import { number, readAs, text, type Of } from '@/core/records';
 import type { PickedFile } from '@/device/pickedFile';
 
 const MB = 1024 * 1024;
@@ -7,12 +7,13 @@ const MB = 1024 * 1024;
 /** As the reports name sizes. */
 export const sizeText = (file: PickedFile | undefined) => `${((file?.size ?? 0) / MB).toFixed(2)} MB`;
 
-export interface StoredPicture {
-  image_id?: number;
-  image_link?: ServerText;
+export type StoredPicture = Of<typeof storedPicture>;
+const storedPicture = {
+  image_id: number,
+  image_link: text,
   /** The name under which it was sent. */
-  file_name?: ServerText;
-}
+  file_name: text,
+};
 
 export interface PictureUpload {
   path: 'add_portfolio_images' | 'update_portfolio_images';
@@ -35,6 +36,7 @@ export async function uploadPicture({ path, fields, report, onProgress }: Pictur
     onProgress: (sent, total) => onProgress?.(Math.min((sent / total) * 100, 100)),
     signal: new AbortController().signal,
   });
+  if (reply) readAs({ result: storedPicture }, reply.data);
   if (reply?.data.success === true) report('success', '');
   else report('failed', reply?.data.message || 'Some error has occured, Please try again.');
   return reply;

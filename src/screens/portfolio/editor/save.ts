@@ -126,7 +126,7 @@ export async function saveArtwork({ what, once, written, memory, onChange, onPro
         return false;
       }
       const { image_id, image_link } = sent.reply?.data.result || memory.found.get(key) || {};
-      if (image_id === undefined) return accepted(undefined, FAILURE);
+      if (image_id == null) return accepted(undefined, FAILURE);
       memory.taken.add(image_id);
       change((now) => withRecord(now, key, image_id));
       if (isSent) {
