@@ -1,9 +1,10 @@
 import { ApiCall, resultOf, rowsOf } from '@/core/api';
-import type {
-  CommonServiceForSeller,
-  SellerDetails,
-  ServiceSubCategory,
-  SubscriptionPackage,
+import {
+  readJson,
+  subscriptionPackage,
+  type CommonServiceForSeller,
+  type SellerDetails,
+  type ServiceSubCategory,
 } from '@/core/records';
 import { sessionNumber } from '@/core/session';
 import { actions, getSeller, getServiceData, getState } from '@/core/store';
@@ -104,13 +105,8 @@ export const refreshPackages = record(
 
 async function recallPackages() {
   const session = sessionNumber();
-  try {
-    const remembered = JSON.parse((await storage.get('subscriptionDetails')) ?? 'null');
-    if (!Array.isArray(remembered)) return undefined;
-    const isWanted = session === sessionNumber() && !getState().subscriptionDetails.length;
-    if (isWanted) actions.storeSubscriptionDetails(remembered);
-    return remembered as SubscriptionPackage[];
-  } catch {
-    return undefined;
-  }
+  const remembered = readJson([subscriptionPackage], await storage.get('subscriptionDetails'));
+  const isWanted = session === sessionNumber() && !getState().subscriptionDetails.length;
+  if (remembered && isWanted) actions.storeSubscriptionDetails(remembered);
+  return remembered;
 }

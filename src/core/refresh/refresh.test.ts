@@ -84,7 +84,7 @@ test('what the seller has just done is not undone by an answer asked for before,
 });
 
 test('the packages of last time serve until the server has answered, or if it can’t', async () => {
-  await storage.set('subscriptionDetails', '[{"id":3}]');
+  await storage.set('subscriptionDetails', '[{"id":"3"}]');
   const refreshing = refreshPackages();
   await settled();
   expect(getState().subscriptionDetails).toEqual([{ id: 3 }]);

@@ -1,4 +1,5 @@
 import { config } from '@/core/config';
+import { readJson, sellerDetails } from '@/core/records';
 import { attempt, readToken } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { actions, getState } from '@/core/store';
@@ -63,11 +64,7 @@ export async function startPush() {
 
 /** Every screen has the seller's record before the server answers. */
 export async function recallSeller() {
-  try {
-    const remembered = JSON.parse((await storage.get('sellerDetails')) ?? 'null');
-    // The server may have been quicker.
-    if (Array.isArray(remembered) && !getState().sellerDetails.length) actions.doSeller(remembered);
-  } catch {
-    // An unreadable copy is replaced by the server's answer.
-  }
+  const remembered = readJson([sellerDetails], await storage.get('sellerDetails'));
+  // The server may have been quicker.
+  if (remembered && !getState().sellerDetails.length) actions.doSeller(remembered);
 }
