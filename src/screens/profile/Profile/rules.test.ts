@@ -1,6 +1,6 @@
 import type { SellerDetails } from '@/core/records';
 
-import { noticeFor } from './rules';
+import { mustAcceptTerms, noticeFor } from './rules';
 
 const now = new Date(2026, 2, 10, 12);
 const yesterday = '2026-03-09 11:00:00';
@@ -27,3 +27,13 @@ test.each<[string, Partial<SellerDetails>, string | undefined]>([
   const notice = noticeFor({ seller_id: 1, is_visible: 0, progress_meter: 80, ...fields }, now);
   expect(notice?.slice(-(end?.length ?? 0))).toBe(end);
 });
+
+test.each<[came: unknown, must: boolean]>([
+  [0, true],
+  ['0', true],
+  [1, false],
+  [null, false],
+  [undefined, false],
+])('terms accepted: %j', (came, must) =>
+  expect(mustAcceptTerms({ is_accepted_terms: came } as SellerDetails)).toBe(must),
+);

@@ -27,4 +27,4 @@ export const mayConnectInstagram = ({ insta_user_id, instagram_visible }: Seller
   insta_user_id === null && instagram_visible === 1;
 
 /** Only an artist who has been asked and hasn't agreed yet. */
-export const mustAcceptTerms = ({ is_accepted_terms: accepted }: SellerDetails) => accepted === 0;
+export const mustAcceptTerms = ({ is_accepted_terms: accepted }: SellerDetails) => String(accepted) === '0';
