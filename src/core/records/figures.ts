@@ -1,4 +1,4 @@
-import { always, number, type Of } from './fields';
+import { number, type Of } from './fields';
 
 export type DashboardKpiCount = Of<typeof dashboardKpiCount>;
 export const dashboardKpiCount = {
@@ -23,5 +23,5 @@ export const averageReview = {
 /** Views of the seller's public profile. */
 export type ProfileViews = Of<typeof profileViews>;
 export const profileViews = {
-  eventCount: always(number),
+  eventCount: number,
 };

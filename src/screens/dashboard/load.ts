@@ -50,7 +50,7 @@ export async function loadViews() {
     );
   if (!rows) return undefined;
   if (!known) actions.setProfileCount(rows);
-  return rows.reduce((sum, { eventCount }) => sum + eventCount, 0);
+  return rows.reduce((sum, { eventCount }) => sum + (eventCount ?? 0), 0);
 }
 
 export async function loadUnread() {
