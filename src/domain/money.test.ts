@@ -25,7 +25,9 @@ test.each([
   [' -999.000', '-999000'],
   ['0.250', '0.25'],
   ['1.25', '1.25'],
-  ['1.2500', '1.25'],
+  ['1.2500', '12500'],
+  ['1,2500', '12500'],
+  ['1.250.000', '1250000'],
   ['1250.125', '1250.125'],
 ])('money that is typed as "%s" is %s', (typed, expected) => {
   expect(readAmount(typedMoney(typed))?.toFixed()).toBe(expected);

@@ -22,11 +22,13 @@ export function plainAmount(typed: string): string | null {
 }
 
 /**
- * Money that is typed, as the rest of the app reads it: there a single dot before three digits separates thousands.
- * In sizes, and in what the server sends, decimals follow it.
+ * Money that is typed, as the rest of the app reads it. No more than two digits are cents: the dot in "1.250", or in
+ * "1.2500" that somebody is still typing, separates thousands. In sizes, and in what the server sends, decimals follow.
  */
 export const typedMoney = (typed: string) =>
-  typed.replace(/\s/g, '').replace(/^(-?[1-9]\d{0,2})\.(\d{3})$/, '$1$2');
+  typed
+    .replace(/\s/g, '')
+    .replace(/^-?[1-9]\d{0,2}((\.\d{3})+|[.,]\d{4,})$/, (grouped) => grouped.replace(/[.,]/g, ''));
 
 export function readAmount(typed: string): Money | null {
   const plain = plainAmount(typed);
