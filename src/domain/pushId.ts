@@ -1,7 +1,7 @@
 import { ApiCall, type Id } from '@/core/api';
 import { ShowMessage } from '@/core/notices';
 import { knownSeller } from '@/core/refresh';
-import { isSignedIn, lastAccount, sessionNumber, turns } from '@/core/session';
+import { isSignedIn, lastAccount, sessionNumber, serialQueue } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { push } from '@/device/push';
 import { storage } from '@/device/storage';
@@ -23,7 +23,7 @@ export async function waitForPushId(isWanted: () => boolean) {
 }
 
 /** The server keeps what reaches it last. */
-const inTurn = turns();
+const inTurn = serialQueue();
 
 async function send(seller_id: Id | null | undefined, device_id: string | null) {
   await storage.remove(TAKEN);

@@ -8,5 +8,5 @@ export { useRecords } from './useRecords';
 export { useRemembered } from './useRemembered';
 export { useSend, type Once, type Task } from './useSend';
 export { useShownNow } from './useShownNow';
-export { useTurn } from './useTurn';
+export { useOnTrue } from './useOnTrue';
 export { lookBack, writeOnce, type Write } from './writeOnce';

@@ -10,7 +10,7 @@ import { sessionNumber } from '@/core/session';
 import { actions, getSeller, getServiceData, getState } from '@/core/store';
 import { storage } from '@/device/storage';
 
-import { record } from './record';
+import { refresher } from './refresher';
 
 export { shared } from './shared';
 
@@ -38,7 +38,7 @@ export function changeServiceData(changes: Partial<CommonServiceForSeller>) {
 /** Fetched first if their record isn't there yet: nobody can tell what an unknown seller may do. */
 export const knownSeller = async () => getSeller() ?? (await refreshSeller());
 
-const refreshSellers = record(
+const refreshSellers = refresher(
   async () => {
     const sellers = rowsOf(await ApiCall.getSellerDetails());
     return sellers?.length ? sellers : undefined;
@@ -49,7 +49,7 @@ const refreshSellers = record(
   },
 );
 
-export const refreshServiceData = record(
+export const refreshServiceData = refresher(
   async () => resultOf(await ApiCall.getCommonServiceSeller()),
   (data) => {
     actions.doCommonSeller(data);
@@ -67,29 +67,29 @@ function keepSubCategories(rows: ServiceSubCategory[]) {
 }
 
 /** The specialties of all art categories. They mostly come with the service data. */
-export const refreshSubCategories = record(
+export const refreshSubCategories = refresher(
   async () => rowsOf(await ApiCall.getAllSubCategories()),
   keepSubCategories,
 );
 
-export const refreshStatuses = record(
+export const refreshStatuses = refresher(
   async () => rowsOf(await ApiCall.getOrderStatusList()),
   actions.orderStatusList,
 );
 
-export const refreshPriceRange = record(
+export const refreshPriceRange = refresher(
   async () => (await ApiCall.getLowHighRangeValue())?.data || undefined,
   actions.storeLowHighRange,
 );
 
 /** How many images the seller has in each art category. */
-export const refreshImageCounts = record(
+export const refreshImageCounts = refresher(
   async () => rowsOf(await ApiCall.getSellerImagesCount()),
   actions.updateSellerImagesCount,
 );
 
 /** The membership packages; the device's copy serves until the server has answered. */
-export const refreshPackages = record(
+export const refreshPackages = refresher(
   async () => {
     const [rows, remembered] = await Promise.all([
       ApiCall.getSubscriptionPackagesV3().then(rowsOf),

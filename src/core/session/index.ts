@@ -14,4 +14,4 @@ export {
 } from './session';
 export { signOut } from './signOut';
 export { readToken, removeToken } from './token';
-export { turns } from './turns';
+export { serialQueue } from './serialQueue';

@@ -3,8 +3,8 @@ import { storage } from '@/device/storage';
 
 import { attempt } from './attempt';
 import { leaveMessenger } from './leaveMessenger';
+import { serialQueue } from './serialQueue';
 import { removeTokenIf, writeToken } from './token';
-import { turns } from './turns';
 
 interface Account {
   seller_id?: number | string | null;
@@ -28,7 +28,7 @@ export const sessionNumber = () => number;
 export const isSignedIn = () => getState().loggedIn;
 
 /** A sign-in waits for a sign-out that is still under way, which would end it otherwise. */
-const inTurn = turns();
+const inTurn = serialQueue();
 
 /** What the device keeps of one seller and must not show to the next. */
 const SELLER_KEYS = [

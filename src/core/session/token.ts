@@ -1,11 +1,11 @@
 import { secureStore } from '@/device/secureStore';
 
-import { turns } from './turns';
+import { serialQueue } from './serialQueue';
 
 const KEY = 'token';
 
 /** So that a late sign-out never removes a newer token. */
-const inTurn = turns();
+const inTurn = serialQueue();
 
 const read = async () => (await secureStore.get(KEY)) || null;
 

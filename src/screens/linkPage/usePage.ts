@@ -5,7 +5,7 @@ import { useLoad, writeOnce, type Once } from '@/core/hooks';
 import { createListeners } from '@/core/listeners';
 import { ShowMessage } from '@/core/notices';
 import type { LinkvaleLink } from '@/core/records';
-import { turns } from '@/core/session';
+import { serialQueue } from '@/core/session';
 
 import { changed, holds, nextPlace, pageOf, sorted, type LinkPage } from './rules';
 import { track } from './track';
@@ -36,7 +36,7 @@ export function usePage() {
     latest.current = load.data;
   });
 
-  const [inTurn] = useState(turns);
+  const [inTurn] = useState(serialQueue);
   /** An addition that nobody has seen on the page: the next one needs to know its number. */
   const isBehind = useRef(false);
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 
-import { useTurn } from '@/core/hooks';
+import { useOnTrue } from '@/core/hooks';
 import { refreshSeller } from '@/core/refresh';
 
 /** The seller may come back from a page on which they have changed their membership. */
-export const useSellerOnReturn = () => useTurn(useIsFocused(), () => void refreshSeller());
+export const useSellerOnReturn = () => useOnTrue(useIsFocused(), () => void refreshSeller());

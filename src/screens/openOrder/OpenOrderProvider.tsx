@@ -6,7 +6,7 @@ import { Surroundings } from '@/widgets/overlay';
 import { OpenOrderContext } from './context';
 import { openInStore } from './openInStore';
 import { useGates } from './useGates';
-import { useRecords } from './useRecords';
+import { useOrderRecords } from './useOrderRecords';
 import { useRequests } from './useRequests';
 
 interface Props {
@@ -20,7 +20,7 @@ export function OpenOrderProvider({ params, children }: Props) {
   const [{ orderId, dummyOrder = false }] = useState(params);
   useLayoutEffect(() => openInStore(orderId, dummyOrder), [orderId, dummyOrder]);
 
-  const records = useRecords(orderId, params.createdDate);
+  const records = useOrderRecords(orderId, params.createdDate);
   const gates = useGates(records, dummyOrder);
   const requests = useRequests();
   const { order } = records;

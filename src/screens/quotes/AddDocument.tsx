@@ -2,7 +2,7 @@ import { PlusIcon } from '@/icons';
 import { AddButton } from '@/widgets';
 import { Menu, showSheet } from '@/widgets/sheet';
 
-import type { Editor } from './useEditor';
+import type { Editor } from './useQuoteEditor';
 
 const SHEET = 'add_document_sheet';
 

@@ -2,4 +2,4 @@ export { AddDocument } from './AddDocument';
 export { DocumentView } from './editor';
 export { OlderDocuments } from './list';
 export { useDocuments } from './useDocuments';
-export { useEditor } from './useEditor';
+export { useQuoteEditor } from './useQuoteEditor';

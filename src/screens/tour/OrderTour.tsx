@@ -1,6 +1,6 @@
 import { createContext, useContext, useState, type ReactNode } from 'react';
 
-import { useTurn } from '@/core/hooks';
+import { useOnTrue } from '@/core/hooks';
 import { open, useLeave } from '@/core/navigation';
 import { actions, getState, useStore } from '@/core/store';
 import { closeEditors } from '@/domain/orderEditors';
@@ -91,10 +91,10 @@ export function OrderTour({ hasPanel, children }: Props) {
   // The editor may refuse to open, or be closed while it loads.
   const isEditorMissing =
     (place === 'editor' || place === 'summary') && !isEditorOpen && panelRequest !== 'tour';
-  useTurn(isEditorMissing, () => go({ to: 'offerDetails', does: 'closeEditor' }));
+  useOnTrue(isEditorMissing, () => go({ to: 'offerDetails', does: 'closeEditor' }));
   // An order that is archived meanwhile loses its panel.
   const isPanelMissing = !hasPanel && place !== undefined && place !== 'chat' && place !== 'order';
-  useTurn(isPanelMissing, () => go({ to: 'thankYou', does: 'closing' }));
+  useOnTrue(isPanelMissing, () => go({ to: 'thankYou', does: 'closing' }));
 
   const shown = place && isThere[place] ? step : undefined;
   const isArriving = useArrival(shown && place);

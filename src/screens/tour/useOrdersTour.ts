@@ -1,7 +1,7 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useTurn } from '@/core/hooks';
+import { useOnTrue } from '@/core/hooks';
 import { actions, getState } from '@/core/store';
 
 import { tourIsTaken, trackTour, trackTourSteps } from './report';
@@ -26,7 +26,7 @@ export function useOrdersTour({ isLoaded, openSample }: Options) {
   const isFocused = useIsFocused();
 
   const isFirstVisit = useRef(true);
-  useTurn(!isFocused, () => {
+  useOnTrue(!isFocused, () => {
     isFirstVisit.current = false;
     show(undefined);
   });

@@ -1,5 +1,5 @@
 import type { SellerDetails } from '@/core/records';
-import { turns } from '@/core/session';
+import { serialQueue } from '@/core/session';
 import { getState } from '@/core/store';
 import { messenger } from '@/device/messenger';
 import { storage } from '@/device/storage';
@@ -26,7 +26,7 @@ const carousels = {
 };
 
 /** The record may be fetched twice at once, as after a tapped push message. */
-const inTurn = turns();
+const inTurn = serialQueue();
 
 export const congratulate = (seller: SellerDetails) => inTurn(() => presentDue(seller));
 

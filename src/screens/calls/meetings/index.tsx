@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { inOnePiece } from '@/core/helpers';
-import { useTurn } from '@/core/hooks';
+import { useOnTrue } from '@/core/hooks';
 import type { OrderEvent } from '@/core/records';
 import { actions, getState, useStore } from '@/core/store';
 import { buttonStyles } from '@/core/theme';
@@ -40,11 +40,11 @@ export function CalendarInviteModal() {
     void refreshMeetings(orderId, () => isOpen);
     return () => void (isOpen = false);
   }, [orderId]);
-  useTurn(meetings.length > 0, () => {
+  useOnTrue(meetings.length > 0, () => {
     if (page.name === 'form' && !form.isBegun) show({ name: 'list' });
   });
   // Also what was written before the app ended.
-  useTurn(form.isBegun, () => show({ name: 'form' }));
+  useOnTrue(form.isBegun, () => show({ name: 'form' }));
 
   const closeModal = () => actions.showOrderEventsModal(false);
 

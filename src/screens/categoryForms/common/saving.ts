@@ -3,7 +3,7 @@ import { writeOnce, type Form, type Write } from '@/core/hooks';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
 import { changeSeller, refreshSeller } from '@/core/refresh';
-import { isSignedIn, perSession, turns } from '@/core/session';
+import { isSignedIn, perSession, serialQueue } from '@/core/session';
 import { actions, getSeller } from '@/core/store';
 
 import { withSpecialities } from './lists';
@@ -127,7 +127,7 @@ export const saveSpecialities = (asked: Id[], ticked: Id[], notice: string, more
     notice,
   });
 
-const queue = perSession(turns);
+const queue = perSession(serialQueue);
 
 /**
  * Writes wait for each other, whichever forms they come from, also those that the seller has left: they change

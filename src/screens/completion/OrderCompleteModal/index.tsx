@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ApiCall, resultOf } from '@/core/api';
-import { useLoad, useRecords, useTurn } from '@/core/hooks';
+import { useLoad, useRecords, useOnTrue } from '@/core/hooks';
 import type { OrderDetails } from '@/core/records';
 import { isCompleted } from '@/domain/orderStatus';
 import { Answers, ModalCard, Question } from '@/widgets';
@@ -54,7 +54,7 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
   // A report that has arrived before needn't be written again, so that has to be known first.
   const [isSure, setSure] = useState(false);
   const isReported = step === 'reported' || Boolean(report.data);
-  useTurn(isSure && report.state !== 'loading', () => {
+  useOnTrue(isSure && report.state !== 'loading', () => {
     setSure(false);
     if (isReported) void submit();
     else setStep('report');

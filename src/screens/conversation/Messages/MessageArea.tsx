@@ -2,9 +2,9 @@ import { useState, useSyncExternalStore } from 'react';
 
 import { AttachmentModal, imagesOf, linksOf } from '@/screens/attachments';
 
+import type { Conversation } from './createConversation';
 import { MessageList } from './MessageList';
 import { NotLoaded } from './NotLoaded';
-import type { Conversation } from './openConversation';
 
 interface Props {
   conversation: Conversation;

@@ -7,10 +7,10 @@ import { useOpenOrder } from '@/screens/openOrder';
 import { EmptyPage, KeyboardSpace, ScreenFoot, useKeyboardShown } from '@/widgets';
 
 import { Answer } from './answer';
+import type { Conversation } from './createConversation';
 import { MessageArea } from './MessageArea';
 import { OrderNotices } from './notices';
 import { NotLoaded } from './NotLoaded';
-import type { Conversation } from './openConversation';
 import { ProjectBar } from './ProjectBar';
 
 /** The chat of an order. */

@@ -2,16 +2,16 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Id } from '@/core/api';
-import { useTurn } from '@/core/hooks';
+import { useOnTrue } from '@/core/hooks';
 import { actions, useStore } from '@/core/store';
 import { onAppState } from '@/device/appState';
 import { onReconnect } from '@/device/online';
 
-import { openConversation } from './openConversation';
+import { createConversation } from './createConversation';
 
 /** The conversation of the order on the screen, up to date whenever the seller or the connection comes back. */
 export function useConversation(orderId: Id, isRead: boolean) {
-  const [conversation] = useState(() => openConversation(orderId, isRead));
+  const [conversation] = useState(() => createConversation(orderId, isRead));
 
   useEffect(() => {
     const ends = [
@@ -24,13 +24,13 @@ export function useConversation(orderId: Id, isRead: boolean) {
     return () => ends.forEach((end) => end());
   }, [conversation]);
 
-  useTurn(useIsFocused(), conversation.comeBack);
-  useTurn(
+  useOnTrue(useIsFocused(), conversation.comeBack);
+  useOnTrue(
     useStore((state) => state.activeOrderConvTab === 'chat'),
     conversation.look,
   );
 
-  useTurn(
+  useOnTrue(
     useStore((state) => state.reloadConversation),
     () => {
       actions.reloadConversation(false);

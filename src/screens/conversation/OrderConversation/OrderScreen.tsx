@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
-import { useTurn } from '@/core/hooks';
+import { useOnTrue } from '@/core/hooks';
 import type { OrderConversationParams } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { isEditing } from '@/domain/orderEditors';
@@ -22,7 +22,7 @@ import { useHandOver } from './useHandOver';
 export function OrderScreen({ params }: { params: OrderConversationParams }) {
   const { orderId, order, state, dummyOrder, isStripeAccountCompleted, reload } = useOpenOrder();
   const conversation = useConversation(orderId, params.isRead ?? true);
-  useTurn(useHandOver(params, order, isStripeAccountCompleted), () => {
+  useOnTrue(useHandOver(params, order, isStripeAccountCompleted), () => {
     // What a push message tells of stands in the chat. What is being written in the panel stays open.
     if (!isEditing()) jumpTo('chat');
     void conversation.refresh();

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Id } from '@/core/api';
-import { useLoadSteps, useTurn } from '@/core/hooks';
+import { useLoadSteps, useOnTrue } from '@/core/hooks';
 import type { Job } from '@/core/records';
 import { getState, useSeller, useStore } from '@/core/store';
 import { onAppState } from '@/device/appState';
@@ -37,7 +37,7 @@ export function useJob(id: Id, known: Job | null | undefined) {
       }),
     [],
   );
-  useTurn(useSeller(mayHoldBack), () => void checkPayoutAccount('/find-jobs'));
+  useOnTrue(useSeller(mayHoldBack), () => void checkPayoutAccount('/find-jobs'));
 
   // Also what was sent before the page was left and opened again.
   const [isAnsweredNow, setAnsweredNow] = useState(false);

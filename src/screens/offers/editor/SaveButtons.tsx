@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { useTurn } from '@/core/hooks';
+import { useOnTrue } from '@/core/hooks';
 import type { Written } from '@/screens/documents';
 import { FootButtons } from '@/widgets';
 import { useMark } from '@/widgets/spotlight';
@@ -37,7 +37,7 @@ export function SaveButtons({ onCancel, ...saving }: Props) {
   // What the client has been sent can't become a draft again.
   const isSent = edited !== undefined && !isDraft(edited);
   const turnedAt = useRef(-UNTIL_READ);
-  useTurn(isSent, () => void (turnedAt.current = performance.now()));
+  useOnTrue(isSent, () => void (turnedAt.current = performance.now()));
 
   function cancel() {
     // Whoever pressed "Save As Draft" once more gives nothing up.

@@ -12,21 +12,21 @@ import {
   DocumentView,
   OlderDocuments,
   useDocuments,
-  useEditor as useOlderEditor,
+  useQuoteEditor as useOlderEditor,
 } from '@/screens/quotes';
 import { AddButton, NotThere } from '@/widgets';
 import { useMark } from '@/widgets/spotlight';
 
 import { OfferView } from '../editor';
 import { StatusItem } from '../status/StatusItem';
-import { useCompletion } from '../status/useCompletion';
 import { useFollowingStatus } from '../status/useFollowingStatus';
+import { useOrderCompletion } from '../status/useOrderCompletion';
 
 import { CalculatorLink } from './CalculatorLink';
 import { NotInterestedModal } from './NotInterestedModal';
 import { Offers } from './Offers';
 import { Shipping } from './Shipping';
-import { useEditor } from './useEditor';
+import { useOfferEditor } from './useOfferEditor';
 
 /** The order's second tab: where the lead stands, and what was offered, paid and paid out. */
 export function Invoice() {
@@ -35,8 +35,8 @@ export function Invoice() {
   const documents = useDocuments();
   const { quoted } = useFollowingStatus();
   const olderEditor = useOlderEditor(documents, quoted);
-  const editor = useEditor();
-  const completion = useCompletion(isOlder ? [documents.quote, documents.invoice] : [offers]);
+  const editor = useOfferEditor();
+  const completion = useOrderCompletion(isOlder ? [documents.quote, documents.invoice] : [offers]);
   const [isNotForMe, setNotForMe] = useState(false);
   const mark = useMark('addOffer');
   const { bottom } = useSafeAreaInsets();

@@ -1,7 +1,7 @@
 import { startTransition, useState } from 'react';
 
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
-import { useTurn } from '@/core/hooks';
+import { useOnTrue } from '@/core/hooks';
 import { open } from '@/core/navigation';
 import type { OrderSummary } from '@/core/records';
 import { getState } from '@/core/store';
@@ -60,7 +60,7 @@ export function Order() {
 
   const isToured = tour.shown === 'statusBar' || tour.shown === 'newLead';
   // It explains what a search has taken the place of.
-  useTurn(isToured, () => setSearch(undefined));
+  useOnTrue(isToured, () => setSearch(undefined));
 
   const show = (next: Group) => {
     choose(next);

@@ -1,4 +1,4 @@
-import { useLoad, useTurn } from '@/core/hooks';
+import { useLoad, useOnTrue } from '@/core/hooks';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { PaymentDetail } from '@/core/records';
 
@@ -19,7 +19,7 @@ export function Payout({ payment, isTracked, currency, close }: Props) {
   const { balance_transaction_id: transaction, amount, payment_date } = payment;
   const isAsked = isTracked && Boolean(transaction) && transaction !== 'null';
   const { data: timeline, state } = useLoad(() => fetchTimeline(transaction!), { when: isAsked });
-  useTurn(state === 'failed', () => {
+  useOnTrue(state === 'failed', () => {
     ShowMessage.message(COMMON_FAILURE);
     void close();
   });

@@ -2,10 +2,10 @@ import { ApiCall } from '@/core/api';
 import { writeOnce } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { PortfolioImage } from '@/core/records';
-import { perSession, turns } from '@/core/session';
+import { perSession, serialQueue } from '@/core/session';
 
 /** An order that overtook the next one on its way would be the one that stays. */
-const queue = perSession(turns);
+const queue = perSession(serialQueue);
 
 const FAILURE = 'Image sequence could not be updated';
 

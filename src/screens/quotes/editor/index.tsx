@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { OpenDocument } from '@/screens/documents';
 
 import type { OlderKind } from '../kinds';
-import type { Editor } from '../useEditor';
+import type { Editor } from '../useQuoteEditor';
 
 import { DocumentForm } from './DocumentForm';
 import { documentsOf } from './documentsOf';

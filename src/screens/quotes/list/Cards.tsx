@@ -14,7 +14,7 @@ import { countOf, trackedId } from '../counts';
 import { documentsOf } from '../editor/documentsOf';
 import { kinds, type OlderKind, type Row } from '../kinds';
 import type { Documents } from '../useDocuments';
-import type { Editor } from '../useEditor';
+import type { Editor } from '../useQuoteEditor';
 
 import { isSettled } from './facts';
 import { InvoiceCard } from './InvoiceCard';

@@ -4,7 +4,7 @@ import { NotThere } from '@/widgets';
 
 import { kinds, type OlderKind } from '../kinds';
 import type { Documents } from '../useDocuments';
-import type { Editor } from '../useEditor';
+import type { Editor } from '../useQuoteEditor';
 
 import { Cards } from './Cards';
 import { Switch } from './Switch';

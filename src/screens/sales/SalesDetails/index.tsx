@@ -17,15 +17,15 @@ import { Delivery } from './Delivery';
 import { Section } from './Section';
 import { Tracking } from './Tracking';
 import { TrackingDetailsSkeletonLoader } from './TrackingDetailsSkeletonLoader';
-import { useCompletion } from './useCompletion';
 import { useSale } from './useSale';
+import { useSaleCompletion } from './useSaleCompletion';
 
 /** One sale: what was bought, how far it is on its way to the client, and where it goes. */
 export function SalesDetails() {
   const { params } = useRoute<RouteProp<StackParams, 'SalesDetails'>>();
   const open = useSale(params.data);
   const { sale } = open;
-  const completion = useCompletion(open);
+  const completion = useSaleCompletion(open);
   const { trackingId, trackingDetails, state } = useTracking(sale);
   const [isStatusOpen, setStatusOpen] = useState(false);
 

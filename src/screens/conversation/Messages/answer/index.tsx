@@ -14,14 +14,14 @@ import { MessageBox } from '@/widgets/writing';
 import { usePanel } from '../../panel';
 import { relayAddress, SendingModals } from '../../sending';
 import { Bounded } from '../Bounded';
-import type { Conversation } from '../openConversation';
+import type { Conversation } from '../createConversation';
 import { awaitsShipping, canStartOffer } from '../rules';
 
 import { blockOf } from './Block';
 import { OfferButton } from './OfferButton';
 import { ShippingPrompt } from './ShippingPrompt';
 import { Tip } from './Tip';
-import { useAnswer } from './useAnswer';
+import { useChatAnswer } from './useChatAnswer';
 import { useWaitingFiles } from './useWaitingFiles';
 
 interface Props {
@@ -34,7 +34,7 @@ export function Answer({ conversation, keyboardVisible }: Props) {
   const open = useOpenOrder();
   const { orderId, order, sale, dummyOrder, paid, buyerPaymentList } = open;
   const { createOffer, updateShippingInformation } = usePanel();
-  const { tip, sending } = useAnswer(conversation);
+  const { tip, sending } = useChatAnswer(conversation);
   const { files, keeping } = useWaitingFiles(sending.sendMsgLoad);
   const [isUploading, setUploading] = useState(false);
   const mark = useMark('answer');

@@ -8,7 +8,7 @@ import { CounterForm, CounterOTP } from '@/screens/orders';
 import { Pressable } from '@/widgets';
 
 import { Bounded } from '../Bounded';
-import type { Conversation } from '../openConversation';
+import type { Conversation } from '../createConversation';
 
 import { CanvasOrderModal } from './CanvasOrderModal';
 import { noticesOf } from './rules';

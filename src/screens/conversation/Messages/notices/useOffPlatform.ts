@@ -5,7 +5,7 @@ import { useLoad } from '@/core/hooks';
 import { useSeller } from '@/core/store';
 import { useOpenOrder } from '@/screens/openOrder';
 
-import type { Conversation } from '../openConversation';
+import type { Conversation } from '../createConversation';
 
 import { awaitsReview, clockAlertDays, isQuiet } from './offPlatform';
 

@@ -16,7 +16,7 @@ import { EnquiryLayout } from './EnquiryLayout';
 import { JobLayout } from './JobLayout';
 import type { Project } from './project';
 import { SheetFrame } from './SheetFrame';
-import { useRecords } from './useRecords';
+import { useProjectRecords } from './useProjectRecords';
 
 const SHEET = 'project_details_actionsheet';
 
@@ -30,7 +30,7 @@ export function openProjectDetails(order: OrderDetails | undefined) {
 export function ProjectDetails() {
   const { order, dummyOrder, paid, showPaymentSubscriptionBlock: blocked } = useOpenOrder();
   const { canCall, showCallModal } = useCall();
-  const { job, buyer } = useRecords(order);
+  const { job, buyer } = useProjectRecords(order);
   const approximate = useApproximateBudget(job?.budget, job?.currency);
   // Outlives the sheet's closing.
   const [reading, setReading] = useState<Reading>('whole');

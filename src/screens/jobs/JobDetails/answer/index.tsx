@@ -10,7 +10,7 @@ import { useOpenJob } from '../openJob';
 
 import { useHeldFiles } from './files';
 import { draftOfJob } from './rules';
-import { useAnswer } from './useAnswer';
+import { useJobAnswer } from './useJobAnswer';
 
 const paragraph = [modalStyles.ModalInfoTxt, modalStyles.modalDivisionGapHalf];
 
@@ -19,7 +19,7 @@ export function Answer() {
   const { job } = useOpenJob();
   const { files, hold, keeping } = useHeldFiles(job.id);
   const [isUploading, setUploading] = useState(false);
-  const answer = useAnswer(files, hold);
+  const answer = useJobAnswer(files, hold);
 
   function sendMessage() {
     Keyboard.dismiss();

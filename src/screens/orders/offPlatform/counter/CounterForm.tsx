@@ -10,7 +10,7 @@ import type { Door } from './doors';
 import { Fields } from './Fields';
 import { deferredUntil, problemOf, type Answers, type Option } from './options';
 import { Thanks } from './Thanks';
-import { trackCounter, useAnswer } from './useAnswer';
+import { trackCounter, useCounterAnswer } from './useCounterAnswer';
 
 export interface CounterFormProps {
   source: Door;
@@ -34,7 +34,7 @@ export function CounterForm({ source, order_id, csMessage, onClose, ...order }: 
   const form = useForm(() => blank, `answer about order ${order_id}`);
   const [submitted, setSubmitted] = useState<Option>();
   const { option, comment, files } = form.answers;
-  const [submit, busy] = useAnswer(source, order_id, () => {
+  const [submit, busy] = useCounterAnswer(source, order_id, () => {
     form.markSaved(form.answers);
     setSubmitted(option);
   });

@@ -1,7 +1,7 @@
 import { shared } from './shared';
 
 /** A record that many screens ask for. An answer that comes late never takes the place of a newer one. */
-export function record<Value>(fetch: () => Promise<Value | undefined>, keep: (value: Value) => void) {
+export function refresher<Value>(fetch: () => Promise<Value | undefined>, keep: (value: Value) => void) {
   let newest = 0;
   let kept: { number: number; value: Value } | undefined;
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** Calls `then` when a value becomes true, not when it begins so. */
-export function useTurn(value: boolean, then: () => void) {
+export function useOnTrue(value: boolean, then: () => void) {
   const before = useRef(value);
   const turned = useEffectEvent(then);
   useEffect(() => {

@@ -10,7 +10,7 @@ async function fetchJob({ job_id, type_of_order }: OrderDetails) {
 }
 
 /** What is known of the project beside its order. */
-export function useRecords(order: OrderDetails | undefined) {
+export function useProjectRecords(order: OrderDetails | undefined) {
   const { data: job } = useLoad(() => fetchJob(order!), {
     of: order?.job_id,
     when: isPresent(order?.job_id),

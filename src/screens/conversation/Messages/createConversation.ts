@@ -30,7 +30,7 @@ let postedId = 0;
  * The messages of one open order. Answers may come late, twice or not at all: none takes away a newer one,
  * and none comes through once the order has closed.
  */
-export function openConversation(orderId: Id, isRead: boolean) {
+export function createConversation(orderId: Id, isRead: boolean) {
   let shown: Shown = { ...noPages, posted: [], newest: 'loading', older: 'idle', jumps: 0 };
   let asked = 0;
   let answered = 0;
@@ -157,4 +157,4 @@ export function openConversation(orderId: Id, isRead: boolean) {
   };
 }
 
-export type Conversation = ReturnType<typeof openConversation>;
+export type Conversation = ReturnType<typeof createConversation>;

@@ -19,7 +19,7 @@ const none: Warnings = {
 };
 
 /** Sends what is typed for the open job, with the files that go along. */
-export function useAnswer(files: UploadedFile[], holdFiles: (files: UploadedFile[]) => void) {
+export function useJobAnswer(files: UploadedFile[], holdFiles: (files: UploadedFile[]) => void) {
   const { job, facts, isHere, reload } = useOpenJob();
   const title = `Answer to ${titleOf(job)}`;
   const [send, isSending, named] = useSend(sendingOf(job.id), { title, isHere });

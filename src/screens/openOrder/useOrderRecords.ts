@@ -1,5 +1,5 @@
 import type { Id } from '@/core/api';
-import { useLoadSteps, useShownNow, useTurn, type LoadState } from '@/core/hooks';
+import { useLoadSteps, useShownNow, useOnTrue, type LoadState } from '@/core/hooks';
 import type { InvoiceRecord, Offer, OrderDetails } from '@/core/records';
 import { actions, getState, useSeller, useStore } from '@/core/store';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
@@ -19,7 +19,7 @@ function loaded<Row>(data: Row[] | undefined, state: LoadState): Pick<Loaded<Row
 }
 
 /** What the server says about the open order, asked again whenever the seller comes back to it. */
-export function useRecords(orderId: Id, createdDate: string | undefined) {
+export function useOrderRecords(orderId: Id, createdDate: string | undefined) {
   const isAsked = useStore(
     ({ reloadOrderDetails, orderStatusChanged }) => reloadOrderDetails || orderStatusChanged,
   );
@@ -32,7 +32,7 @@ export function useRecords(orderId: Id, createdDate: string | undefined) {
   const reload = async () => now()?.reload();
   const tell: typeof its.tell = (facts) => now()?.tell(facts);
   useReturn(() => void reload());
-  useTurn(useSeller(mayHoldBack), () => void checkPayoutAccount('/orders-inquiries'));
+  useOnTrue(useSeller(mayHoldBack), () => void checkPayoutAccount('/orders-inquiries'));
 
   return {
     order: data.order,

@@ -4,13 +4,13 @@ import { useFollowingStatus } from '@/screens/offers';
 import { useOpenOrder } from '@/screens/openOrder';
 
 import { useSendMessage } from '../../sending';
-import type { Conversation } from '../openConversation';
+import type { Conversation } from '../createConversation';
 
 import { checkNotificationPermission } from './checkNotificationPermission';
 import type { TipHandle } from './Tip';
 
 /** How what the seller writes in the open order is sent. The text itself is left to those who draw it. */
-export function useAnswer(conversation: Conversation) {
+export function useChatAnswer(conversation: Conversation) {
   const { orderId, order, paid } = useOpenOrder();
   const { answered } = useFollowingStatus();
   const tip = useRef<TipHandle>(null);

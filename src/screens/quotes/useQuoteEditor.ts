@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useTurn } from '@/core/hooks';
+import { useOnTrue } from '@/core/hooks';
 import { actions, useStore } from '@/core/store';
 import { closeEditors } from '@/domain/orderEditors';
 import { trackOrder } from '@/screens/documents';
@@ -11,7 +11,7 @@ import { kinds, type OlderKind } from './kinds';
 import type { Documents } from './useDocuments';
 
 /** Opens the editor, which takes the place of the panel, and knows which document it is about. */
-export function useEditor(documents: Documents, quoted: (isNew: boolean) => void) {
+export function useQuoteEditor(documents: Documents, quoted: (isNew: boolean) => void) {
   const { order } = useOpenOrder();
   const isQuote = useStore((state) => state.quoteAddEditView);
   const isInvoice = useStore((state) => state.invoiceAddEditView);
@@ -21,7 +21,7 @@ export function useEditor(documents: Documents, quoted: (isNew: boolean) => void
   /** The list that the seller has chosen to see. */
   const [side, setSide] = useState<OlderKind>();
   // A save that nobody has heard of may have arrived.
-  useTurn(!kind, () => opened && void documents[opened.kind].reload());
+  useOnTrue(!kind, () => opened && void documents[opened.kind].reload());
 
   function show(its: OlderKind, count?: number) {
     setOpened({ kind: its, count });
@@ -57,4 +57,4 @@ export function useEditor(documents: Documents, quoted: (isNew: boolean) => void
   };
 }
 
-export type Editor = ReturnType<typeof useEditor>;
+export type Editor = ReturnType<typeof useQuoteEditor>;

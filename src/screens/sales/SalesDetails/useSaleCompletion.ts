@@ -11,7 +11,7 @@ import type { useSale } from './useSale';
 const UNTIL_COMPLETION = 1000;
 
 /** Offers to complete the order of a sale that has been shipped. */
-export function useCompletion({ sale, order, reload, markSaved }: ReturnType<typeof useSale>) {
+export function useSaleCompletion({ sale, order, reload, markSaved }: ReturnType<typeof useSale>) {
   const [isAsked, setAsked] = useState(false);
   const [completing, setCompleting] = useState<OrderDetails>();
 

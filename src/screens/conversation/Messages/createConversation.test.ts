@@ -2,7 +2,7 @@ import { ApiCall } from '@/core/api';
 import type { ChatMessage } from '@/core/records';
 import { actions } from '@/core/store';
 
-import { openConversation } from './openConversation';
+import { createConversation } from './createConversation';
 
 jest.mock('@/core/api', () => ({
   ApiCall: { getConversationByOrderV2: jest.fn(), markAsReadOrderConversation: jest.fn() },
@@ -24,7 +24,7 @@ const row = (id: number, fields: Partial<ChatMessage> = {}): ChatMessage => ({
 /** From the newest id down to the oldest. */
 const rows = (from: number, to: number) =>
   Array.from({ length: from - to + 1 }, (_, step) => row(from - step));
-const idsOf = (conversation: ReturnType<typeof openConversation>) => {
+const idsOf = (conversation: ReturnType<typeof createConversation>) => {
   const ids = conversation.current().rows.map(({ id }) => id);
   return `${ids[0]}-${ids.at(-1)} (${ids.length})`;
 };
@@ -45,7 +45,7 @@ beforeEach(() => {
 });
 
 async function opened(first: ChatMessage[] | null = rows(100, 81), isRead = true) {
-  const conversation = openConversation(5, isRead);
+  const conversation = createConversation(5, isRead);
   const close = conversation.begin();
   await requests.shift()!.answer(first ?? undefined);
   return { conversation, close };
@@ -95,7 +95,7 @@ test('answers that overtake each other leave the newest', async () => {
 describe('a posted message', () => {
   const hi = { message: 'Hi', chat_img: '' };
   const listed = (id: number) => row(id, { message: 'Hi', message_from: 'S' });
-  const post = async (conversation: ReturnType<typeof openConversation>) =>
+  const post = async (conversation: ReturnType<typeof createConversation>) =>
     conversation.showPosted((await conversation.traceOf(hi))!);
 
   test('shows until the server lists it', async () => {

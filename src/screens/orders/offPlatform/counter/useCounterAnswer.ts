@@ -24,7 +24,7 @@ export function trackCounter(source: Door, orderId: Id, action: Action) {
 const countAnswers = async (orderId: Id) => rowsOf(await ApiCall.counterOTPOrderDetail(orderId))?.length;
 
 /** Sends what the seller says about an order, once for each time that they say it. */
-export function useAnswer(source: Door, orderId: Id, onSent: () => void) {
+export function useCounterAnswer(source: Door, orderId: Id, onSent: () => void) {
   const [send, busy, named] = useSend(`answer about order ${orderId}`, {
     title: `Details on order #${orderId}`,
   });
