@@ -1,10 +1,21 @@
 import { sites } from '@/core/config';
 import { PATIENCE } from '@/core/patience';
 import { inSession } from '@/core/session/inSession';
+import { endSessionOf } from '@/core/session/session';
 import { readToken } from '@/core/session/token';
 
-import { CheckStatusCode } from './checkStatusCode';
 import type { Response, Verb } from './operation';
+
+const SIGNED_OUT = [401, 403, 500];
+
+const CheckStatusCode = {
+  /** Ends the session that sent `token` when the server no longer accepts it; anything else is fine. */
+  async checkCode(status: number | undefined, token: string | null) {
+    if (!status || !SIGNED_OUT.includes(status)) return true;
+    await endSessionOf(token);
+    return undefined;
+  },
+};
 
 export const sellerApi = `${sites.seller}/api/`;
 const publicApi = `${sites.public}/api/`;

@@ -1,13 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 
+import { convertCurrency } from '@/core/helpers';
+import { useLoad } from '@/core/hooks';
+import { useSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { amountText, shownAmount } from '@/domain/money';
 import { BusyButton, CentredText, NotThere } from '@/widgets';
 import { CurrencyPicker } from '@/widgets/form';
 
 import { Figures } from './Figures';
-import { getPriceValue, type Answers } from './rules';
-import { useRate } from './useRate';
+import { getPriceValue, type Answers, ownCurrency } from './rules';
+
+/** What the seller's own currency is worth in another. Missing until that is known. */
+function useRate(currency: string) {
+  const own = useSeller(ownCurrency);
+  const isOwn = currency === own;
+  const { data, state, reload } = useLoad(() => convertCurrency(1, own, currency).catch(() => undefined), {
+    of: [own, currency],
+    when: !isOwn,
+  });
+  return { rate: isOwn ? 1 : data, state, reload };
+}
 
 interface Props {
   answers: Answers;

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { useForm } from '@/core/hooks';
 import type { FormRoute } from '@/core/navigation';
 import { CategoryId } from '@/domain/categories';
 import { AdditionalInfoIcon, BasicInfoIcon, type IconProps } from '@/icons';
@@ -7,13 +8,26 @@ import { categoryIcons } from '@/widgets';
 
 import { AdditionalInfo } from './AdditionalInfo';
 import { BasicInfo } from './BasicInfo';
+import { CategoryForm, isComplete, saveCategory, saveMinimum, useMinimum } from './common';
 import { TattooArtistInfo, VideographerInfo } from './ExperienceForm';
 import { BodyArtistInfo, WorkShop } from './listings';
 import { MakeUpInfo } from './MakeUpInfo';
-import { MinimumAmountForm } from './MinimumAmountForm';
 import { MuralInfo } from './MuralInfo';
 import { PhotographyInfo } from './PhotographyInfo';
 import { SculptureInfo } from './SculptureInfo';
+
+/** The whole form of the categories that ask for nothing else. */
+function MinimumAmountForm({ category }: { category: number }) {
+  const what = `category ${category}`;
+  const minimum = useMinimum(category);
+  const form = useForm(() => ({ minimum }), `${what} answers`);
+
+  async function save() {
+    if (isComplete(form, ['minimum'])) await saveCategory(form, () => saveMinimum(category, form));
+  }
+
+  return <CategoryForm form={form} what={what} onSave={save} />;
+}
 
 export interface ProfileForm {
   route: FormRoute;

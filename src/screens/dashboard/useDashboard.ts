@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { ApiCall, resultOf, rowsOf } from '@/core/api';
-import { useLoad } from '@/core/hooks';
+import { useLoad, useLoadSteps } from '@/core/hooks';
 import { refreshImageCounts, refreshServiceData } from '@/core/refresh';
 import { actions, getSeller, getState, useSeller, useServiceData, useStore } from '@/core/store';
 import { push } from '@/device/push';
@@ -17,7 +17,18 @@ import {
   loadViews,
 } from './load';
 import { shortOfImages, tierName } from './rules';
-import { useOnce } from './useOnce';
+
+type Options = Parameters<typeof useLoadSteps>[1];
+
+/** For what doesn't change from one visit to the next: asked for again only until it is there. */
+function useOnce<Data>(fetch: () => Promise<Data | undefined>, options: Options) {
+  const { data, state } = useLoadSteps<{ data: Data }>(async ({ known, tell }) => {
+    const found = known().data ?? (await fetch());
+    if (found === undefined) return 'failed';
+    tell({ data: found });
+  }, options);
+  return { data: data.data, state };
+}
 
 /** Every load hears of the request in the same moment; the first one takes it away. */
 function taken() {

@@ -2,12 +2,27 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import type { StackParams } from '@/core/navigation';
+import { colors, headerStyles, layoutStyles } from '@/core/theme';
+import { ThreeDotsIcon } from '@/icons';
+import { showSheet } from '@/widgets/sheet';
 
+import { HeaderButton } from './HeaderButton';
 import { HeaderWithProgressMeterRight } from './HeaderWithProgressMeterRight';
 import { PDFScreenRightHeader } from './PDFScreenRightHeader';
-import { PortfolioMenuButton } from './PortfolioMenuButton';
 import { StallwickRightHeader } from './StallwickRightHeader';
 import { TransactionsRightHeader } from './TransactionsRightHeader';
+
+function PortfolioMenuButton() {
+  return (
+    <HeaderButton
+      label="Portfolio menu"
+      onPress={() => showSheet('portfolio-details-actionsheet')}
+      style={[headerStyles.headerBtn, layoutStyles.mr10]}
+    >
+      <ThreeDotsIcon width={20} height={20} filledColor={colors.black} />
+    </HeaderButton>
+  );
+}
 
 export type RightHeaderKind =
   'progress-meter' | 'progress-meter-and-actionsheet' | 'transactions' | 'stallwick' | 'pdfscreen';

@@ -9,10 +9,29 @@ import { WebViewScreen } from '../WebViewScreen';
 
 import { headerDefaults, webPageOptions } from './headerOptions';
 import { orderConversationOptions } from './orderHeader';
-import { rowsOf, signedInScreens } from './routeTable';
+import { rowsOf, signedInScreens, signedOutScreens, type Screen } from './routeTable';
 import { pageLayout, screenLayout } from './screenLayout';
 import { TabNavigation } from './TabNavigation';
-import { titleOf } from './titles';
+
+const FROM_OPENER = 'routes';
+
+/** Screens outside the tables. */
+const otherTitles: Record<string, string> = {
+  Dashboard: 'Dashboard',
+  Order: 'Orders',
+  OpenJob: 'Open Jobs',
+  Profile: 'You',
+  More: 'More',
+  OrderConversation: 'Order',
+  JobDetails: 'Job Details',
+};
+
+const screens: Record<string, Screen<unknown>> = { ...signedInScreens, ...signedOutScreens };
+
+function titleOf({ name, params }: { name: string; params?: object }) {
+  const title = screens[name]?.title ?? otherTitles[name] ?? name;
+  return title === FROM_OPENER ? ((params as { title?: string } | undefined)?.title ?? '') : title;
+}
 
 const Stack = createNativeStackNavigator<StackParams>();
 

@@ -1,10 +1,24 @@
-import { useEffect, useRef, type ReactNode, type RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, type ReactNode, type RefObject, useState } from 'react';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
 
 import { colors } from '@/core/theme';
 
-import { SheetFoot } from './SheetFoot';
+import { useOverlayFoot } from '../ScreenFoot';
+
+/** As high as its sheet: notices appear above it, as long as there is room. */
+function SheetFoot() {
+  const window = useWindowDimensions();
+  const [height, setHeight] = useState(0);
+  useOverlayFoot(Math.min(height, window.height - 200));
+  return (
+    <View
+      pointerEvents="none"
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
 
 interface Props {
   sheet: RefObject<ActionSheetRef | null>;

@@ -4,13 +4,30 @@ import { ApiCall, rowsOf, type Id } from '@/core/api';
 import { useLoad } from '@/core/hooks';
 import { KeptPage } from '@/widgets';
 
+import { QlyVideo } from '../players';
+import { VideoTile } from '../VideoTile';
+
 import { AudioList } from './AudioList';
 import { FilesList } from './FilesList';
 import { ImageList } from './ImageList';
+import { MediaGrid } from './MediaGrid';
 import { sortAttachments, type Kind } from './rules';
 import { TabBar } from './TabBar';
 import { TabPage } from './TabPage';
-import { VideoList } from './VideoList';
+
+function VideoList({ data }: { data: string[] }) {
+  const [link, setLink] = useState<string>();
+
+  return (
+    <>
+      {/* Phones decode only so many videos at a time. */}
+      <MediaGrid data={data} onOpen={setLink} drawDistance={0}>
+        {(video) => <VideoTile link={video} />}
+      </MediaGrid>
+      {link && <QlyVideo link={link} visible closeVideoModal={() => setLink(undefined)} />}
+    </>
+  );
+}
 
 const lists = { images: ImageList, videos: VideoList, audios: AudioList, files: FilesList };
 

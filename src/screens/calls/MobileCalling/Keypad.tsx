@@ -4,7 +4,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, growth, layoutStyles } from '@/core/theme';
 import { Pressable } from '@/widgets';
 
-import { typedTones } from './typedTones';
+const SHOWN = 20;
+
+/** The last of the tones that were typed, as one line shows them. */
+const typedTones = (typed: string) => typed && `${typed.length > SHOWN ? '...' : ''} ${typed.slice(-SHOWN)}`;
 
 const KEYS = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '*', '0', '#'];
 

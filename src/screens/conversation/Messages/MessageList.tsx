@@ -1,17 +1,33 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { FlatList, StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
+import { dayjs } from '@/core/dates';
 import type { ChatMessage } from '@/core/records';
 import { layoutStyles } from '@/core/theme';
+import { onAppState } from '@/device/appState';
 
 import { HtmlReader } from '../rows/HtmlBody';
 import { isDay, itemsOf, type Item } from '../rows/items';
 import { Row } from '../rows/Row';
-import { useToday } from '../rows/useToday';
 
 import { keyOf } from './pages';
 import { Top } from './Top';
 import { useNewMessageSaid } from './useNewMessageSaid';
+
+const today = () => dayjs().format('YYYY-MM-DD');
+
+function subscribe(listener: () => void) {
+  const timer = setInterval(listener, 60_000);
+  // No time passes for an app that sleeps.
+  const stop = onAppState(listener);
+  return () => {
+    clearInterval(timer);
+    stop();
+  };
+}
+
+/** A conversation may stay open overnight. */
+const useToday = () => useSyncExternalStore(subscribe, today);
 
 const keyOfItem = (item: Item) => (isDay(item) ? item.id : keyOf(item));
 

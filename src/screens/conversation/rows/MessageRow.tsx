@@ -1,17 +1,32 @@
 import type { ChatMessage } from '@/core/records';
+import { PhoneIcon } from '@/icons';
 import { ShowMessageAttachment } from '@/screens/attachments';
 import { useOpenOrder } from '@/screens/openOrder';
 import { Boundary } from '@/widgets';
 
 import { usePanel } from '../panel';
+import { useCall } from '../useCall';
 
 import { Author } from './Author';
-import { CallButton } from './CallButton';
 import { MessageBody } from './MessageBody';
 import { bareText, wordsOf } from './messageText';
 import { ProjectCard } from './ProjectCard';
 import { asksForCall, asksForOffer, holdsNoLink, opensOrder } from './rules';
 import { SmallButton } from './SmallButton';
+
+/** Beneath the words with which a client asks for a call, as long as one is possible. */
+function CallButton() {
+  const { canCall, showCallModal } = useCall();
+  if (!canCall) return null;
+  return (
+    <SmallButton
+      label="Click to call"
+      icon={<PhoneIcon width={14} height={14} filledColor="black" />}
+      width={150}
+      onPress={showCallModal}
+    />
+  );
+}
 
 interface Props {
   row: ChatMessage;

@@ -1,12 +1,21 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore, useState } from 'react';
 
-import { actions, getState, useStore } from '@/core/store';
+import { actions, getState, useStore, useServiceData } from '@/core/store';
 import { ModalCard } from '@/widgets';
 import { layer } from '@/widgets/overlay';
 
 import { Checklist } from './Checklist';
 import { useReloads } from './useReloads';
-import { useWriteBack } from './useWriteBack';
+import { createWriteBack } from './writeBack';
+
+/** Looks at the score whenever the records that decide it have changed. */
+function useWriteBack() {
+  const [writeBack] = useState(createWriteBack);
+  const service = useServiceData();
+  const subCategories = useStore((state) => state.allSubCategoriesList);
+
+  useEffect(() => void writeBack(), [writeBack, service, subCategories]);
+}
 
 const close = () => {
   if (getState().showProgressModal) actions.showProgressModal(false);

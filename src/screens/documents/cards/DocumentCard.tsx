@@ -1,12 +1,24 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { buttonStyles, colors, fittingSize, fonts, invoiceQuoteCardStyles as card } from '@/core/theme';
-import { ArtistPayment, ClientPayment } from '@/screens/payments';
+import {
+  buttonStyles,
+  colors,
+  fittingSize,
+  fonts,
+  invoiceQuoteCardStyles as card,
+  layoutStyles,
+} from '@/core/theme';
+import { ArtistPayment, ClientPayment, PayoutOnHold } from '@/screens/payments';
 import { BusyButton } from '@/widgets';
 
 import { CardLine } from './CardLine';
 import type { DocumentFacts } from './facts';
-import { HoldNote } from './HoldNote';
+
+const HoldNote = () => (
+  <View style={styles.box}>
+    <PayoutOnHold style={layoutStyles.boldTxt} />
+  </View>
+);
 
 interface Button {
   label: string;
@@ -108,4 +120,5 @@ const styles = StyleSheet.create({
     fontSize: fonts.paraSizeFour,
     color: colors.secondaryBlack,
   },
+  box: { borderWidth: 1, borderColor: colors.black, borderRadius: 5, padding: 10, marginBottom: 12 },
 });

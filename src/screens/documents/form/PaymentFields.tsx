@@ -11,8 +11,13 @@ import type { PaymentRow } from '../rules/payments';
 import type { Kind } from '../rules/price';
 
 import type { Change } from './form';
-import { percentText } from './percentText';
 import { RoundButton } from './RoundButton';
+
+/** A share that was worked out has many digits; one that was picked has at most three. */
+function percentText(percent: number, kind: Kind) {
+  if (percent === 0) return '0';
+  return `${String(percent).length > 3 ? percent.toFixed(kind === 'quote' ? 1 : 2) : percent}%`;
+}
 
 interface Props {
   kind: Kind;

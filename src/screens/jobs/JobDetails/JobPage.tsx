@@ -1,9 +1,11 @@
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import { open, useIsHere } from '@/core/navigation';
 import type { Job, JobListType } from '@/core/records';
-import { useSeller, useStore } from '@/core/store';
+import { useSeller, useStore, getSeller } from '@/core/store';
 import { colors } from '@/core/theme';
 import { isPayoutAccountReady } from '@/domain/payoutAccount';
 import { Blurred, EmptyPage, KeyboardSpace, NotKnown, NotThere, ScreenFoot } from '@/widgets';
@@ -20,10 +22,20 @@ import { ReferBlock } from './ReferBlock';
 import { ReferenceImages } from './ReferenceImages';
 import { ReportJob } from './ReportJob';
 import { Requirements } from './Requirements';
-import { footOf } from './rules';
+import { footOf, hasPortfolioFor } from './rules';
 import { Top } from './Top';
-import { useArtworkReport } from './useArtworkReport';
 import { useJob } from './useJob';
+
+/** Reports, once for each opening, a seller who shows too little for a job of this category. */
+function useArtworkReport(job: Job, isKnown: boolean) {
+  const isMissing = useStore((state) => isKnown && !hasPortfolioFor(job, state.sellerImagesCount));
+  const report = useEffectEvent(() =>
+    MixPanelTrack.sendMessageBlockPOJ(getSeller()?.seller_id, job.id, job.category_name),
+  );
+  useEffect(() => {
+    if (isMissing) report();
+  }, [isMissing]);
+}
 
 interface Props {
   id: Id;

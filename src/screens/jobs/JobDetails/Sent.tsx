@@ -1,13 +1,31 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Id } from '@/core/api';
 import { openConversation } from '@/core/helpers';
+import { lookBack } from '@/core/hooks';
+import type { Job } from '@/core/records';
 import { buttonStyles, layoutStyles } from '@/core/theme';
 import { clientOf } from '@/domain/clientName';
+import { draftOf, loadDrafts } from '@/domain/drafts';
 import { BusyButton, CentredText } from '@/widgets';
 
-import { handOver } from './answer/handOver';
+import { draftOfJob, sendingOf, type Outgoing } from './answer/rules';
 import { useOpenJob } from './openJob';
+
+/** A job is answered once: what was typed too late for that waits in the conversation that the answer has opened. */
+async function handOver(id: Job['id'], order: Id) {
+  await loadDrafts();
+  const [typed, next] = [draftOf(draftOfJob(id)), draftOf(order)];
+  await lookBack<Outgoing>(sendingOf(id), {
+    hasArrived: async () => true,
+    onArrival: ({ text }) => typed.sent(text),
+  });
+  const rest = typed.read().trim();
+  if (!rest || next.read()) return;
+  next.write(rest);
+  typed.write('');
+}
 
 /** In place of the message box, once the client has the seller's message. */
 export function Sent({ isNew }: { isNew: boolean }) {

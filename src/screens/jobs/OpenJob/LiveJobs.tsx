@@ -6,17 +6,24 @@ import { refreshImageCounts, refreshPackages } from '@/core/refresh';
 import { useSeller } from '@/core/store';
 import { checkPayoutAccount } from '@/domain/payoutAccount';
 import { SubscriptionRole } from '@/domain/tiers';
+import { CornerButton } from '@/widgets';
 
 import { isFiltered } from '../filter';
 import { JobFilters } from '../JobFilters';
 import { OpenJobsMapView } from '../OpenJobsMapView';
 
-import { FilterButton } from './FilterButton';
 import { Header } from './Header';
 import { JobList } from './JobList';
+import { Mark } from './marks';
 import { MoreSheet } from './MoreSheet';
 import { SearchHeader } from './SearchHeader';
 import { useJobs } from './useJobs';
+
+const FilterButton = ({ onPress }: { onPress: () => void }) => (
+  <CornerButton label="Filters" onPress={onPress}>
+    <Mark kind="funnel" size={26} />
+  </CornerButton>
+);
 
 /** What decides how much of a job the seller may read, and whether they may answer it. */
 function refreshRecords() {

@@ -1,15 +1,23 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { ApiCall, rowsOf } from '@/core/api';
 import { usePages } from '@/core/hooks';
 import type { JobsFilter } from '@/core/records';
 import { useSeller } from '@/core/store';
 
 import { useJobChanges } from '../changes';
-import { PAGE_SIZE, type JobQuery } from '../filter';
+import { PAGE_SIZE, type JobQuery, jobSearch } from '../filter';
 import { isListed } from '../rules';
 
-import { fetchJobs } from './fetchJobs';
 import { useSavedCount } from './useSavedCount';
+
+/** One page of the list that the seller has asked for. */
+async function fetchJobs(query: JobQuery, page: number) {
+  const plain = { page, limit: PAGE_SIZE };
+  if (query.listType === 'favourite') return rowsOf(await ApiCall.getFavouriteJobsList(plain));
+  if (query.listType === 'archived') return rowsOf(await ApiCall.getArchivedJobsList(plain));
+  return rowsOf(await ApiCall.getJobsListV3(jobSearch(query, page)));
+}
 
 const same = (one: JobQuery, other: JobQuery) => JSON.stringify(one) === JSON.stringify(other);
 

@@ -17,9 +17,15 @@ import { openJobPage } from '../openJobPage';
 import { cardStyles } from '../styles';
 import { useJobFacts } from '../useJobFacts';
 
-import { MapFact } from './MapFact';
 import { MapFoot } from './MapFoot';
 import { MapStanding } from './MapStanding';
+
+const MapFact = ({ label, children }: { label: string; children: string }) => (
+  <Text maxFontSizeMultiplier={growth.large} style={layoutStyles.regularTxtExtraSmall}>
+    <Text style={styles.label}>{label}</Text>
+    {`  ${children}`}
+  </Text>
+);
 
 interface Props {
   item: Job;
@@ -69,4 +75,5 @@ const styles = StyleSheet.create({
   block: { gap: 6, padding: 12 },
   title: { flex: 0 },
   button: { minHeight: 42, marginTop: 4, marginBottom: 0 },
+  label: layoutStyles.semiBoldTxt,
 });

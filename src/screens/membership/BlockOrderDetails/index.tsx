@@ -3,13 +3,24 @@ import { Text } from 'react-native';
 
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import { useRecords } from '@/core/hooks';
-import { useSeller, useStore } from '@/core/store';
+import { useSeller, useStore, getSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 import { isLeadAccessible, needsPackages, SubscriptionRole, type Lead } from '@/domain/tiers';
-import { InPlaceNotice, NotKnown } from '@/widgets';
+import { InPlaceNotice, NotKnown, BusyButton } from '@/widgets';
 
+import { goToSellerSite } from './goToSellerSite';
 import { PayAsYouGo } from './PayAsYouGo';
-import { ReviewMembership } from './ReviewMembership';
+
+function ReviewMembership({ lead }: { lead: Lead }) {
+  function navigateToMembershipPage() {
+    const { seller_id, subscription_role, subscribed } = getSeller() ?? {};
+    const pathname = lead.type === 'jobs' ? '/find-jobs' : '/orders-inquiries';
+    MixPanelTrack.trackReviewMembership(seller_id, subscription_role, subscribed, pathname, lead.type);
+    goToSellerSite('/membership');
+  }
+
+  return <BusyButton label="Review Membership" onPress={navigateToMembershipPage} />;
+}
 
 const FIND_JOBS =
   "On Quellary, the 'Find Jobs' feature is one way to connect with clients, but most projects happen through " +

@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import type { StackParams } from '@/core/navigation';
@@ -8,7 +8,7 @@ import { getState } from '@/core/store';
 import { buttonStyles } from '@/core/theme';
 import { OrderCompleteModal } from '@/screens/completion';
 import { shipmentOfSale, TrackingDetails, UpdateOrderStatusModal, useTracking } from '@/screens/shipment';
-import { BusyButton, ScrollPage, StepTracker } from '@/widgets';
+import { BusyButton, ScrollPage, StepTracker, Shape } from '@/widgets';
 
 import { stepsOf } from '../rules';
 
@@ -16,9 +16,20 @@ import { Artwork } from './Artwork';
 import { Delivery } from './Delivery';
 import { Section } from './Section';
 import { Tracking } from './Tracking';
-import { TrackingDetailsSkeletonLoader } from './TrackingDetailsSkeletonLoader';
 import { useSale } from './useSale';
 import { useSaleCompletion } from './useSaleCompletion';
+
+/** Stands where the carrier's steps will be. */
+const TrackingDetailsSkeletonLoader = () => (
+  <View role="progressbar" accessibilityLabel="Loading the tracking" style={styles.row}>
+    <Shape width={16} height={240} />
+    <View style={styles.bars}>
+      {[0, 1, 2, 3, 4].map((step) => (
+        <Shape key={step} width="70%" height={14} />
+      ))}
+    </View>
+  </View>
+);
 
 /** One sale: what was bought, how far it is on its way to the client, and where it goes. */
 export function SalesDetails() {
@@ -93,4 +104,6 @@ export function SalesDetails() {
 const styles = StyleSheet.create({
   content: { gap: 20, padding: 20, paddingBottom: 45 },
   button: { width: 'auto', minHeight: 40, marginVertical: 0, paddingHorizontal: 14 },
+  row: { flexDirection: 'row', gap: 20, paddingLeft: 12, marginTop: 20 },
+  bars: { flex: 1, justifyContent: 'space-around' },
 });

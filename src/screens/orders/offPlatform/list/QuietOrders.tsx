@@ -2,17 +2,29 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { QuietOtpOrder } from '@/core/records';
-import { ModalCard } from '@/widgets';
+import { modalStyles } from '@/core/theme';
+import { ModalCard, BusyButton, CentredText } from '@/widgets';
 import { WhenSeen } from '@/widgets/overlay';
 
 import { CounterForm } from '../counter';
 import { Explanation } from '../Explanation';
 
-import { NoOrders } from './NoOrders';
 import { OrderRows } from './OrderRows';
 import { OTPOrderCountSkeletonLoader } from './OTPOrderCountSkeletonLoader';
 import { SubmittedCounterModal, type NumberedAnswer } from './SubmittedCounterModal';
 import type { QuietList } from './useQuietOrders';
+
+const NoOrders = ({ onClose }: { onClose: () => void }) => (
+  <>
+    <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
+      No order marked as Quiet Off-Platform Activity
+    </CentredText>
+    <CentredText style={modalStyles.ModalInfoTxt}>
+      {'There are currently no orders labeled as Off Platform.  Enjoy using Quellary.'}
+    </CentredText>
+    <BusyButton label="Okay" onPress={onClose} />
+  </>
+);
 
 /** The list of the orders that went quiet, and what opens from it. */
 export function QuietOrders({ orders, isLoading, openedItself, show, wasSeen, close }: QuietList) {

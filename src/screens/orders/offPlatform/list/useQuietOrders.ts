@@ -5,12 +5,22 @@ import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, rowsOf } from '@/core/api';
 import { lastNotice, ShowMessage, takeBack } from '@/core/notices';
 import type { QuietOtpOrder } from '@/core/records';
+import { refreshSeller } from '@/core/refresh';
 import { getSeller, useSeller } from '@/core/store';
 
 import { countOf } from '../rules';
 
-import { markRead } from './markRead';
 import { areNews, stillNews } from './news';
+
+/** The seller has seen what the marketplace had to say about these orders. */
+async function markRead(orders: QuietOtpOrder[]) {
+  const unread = orders.filter(({ is_cs_message_read }) => is_cs_message_read === 0);
+  const replies = await Promise.all(
+    unread.map(({ order_id }) => ApiCall.markCSMessageAsRead(order_id, { is_cs_message_read: 1 })),
+  );
+  // Their record counts the messages that are left.
+  if (replies.some((reply) => reply?.data?.success)) void refreshSeller();
+}
 
 export type Host = 'dashboard' | 'order-inquiries';
 type Action = 'Button Click' | 'Popup Visible' | 'Popup Close';
