@@ -13,7 +13,7 @@ import { ProgressCalculator } from '@/screens/dashboard';
 import { Loader } from '@/widgets';
 import { Beneath, layer, OverlayLayer } from '@/widgets/overlay';
 
-import { linking } from './links/paths';
+import { linking } from './links/appLinks';
 import { SignedInStack } from './navigation/SignedInStack';
 import { SignedOutStack } from './navigation/SignedOutStack';
 import {

@@ -4,7 +4,7 @@ import { ShowMessage } from '@/core/notices';
 import { isSignedIn } from '@/core/session';
 import { getSeller, getState } from '@/core/store';
 
-import { appLinkTarget } from './paths';
+import { appLinkTarget } from './appLinks';
 import { webLinkTarget, type LinkTarget } from './webLinks';
 
 const DELAY = 500;

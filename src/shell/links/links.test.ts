@@ -1,4 +1,4 @@
-import { appLinkTarget, pathOfState, stateOf } from './paths';
+import { appLinkTarget, pathOfState, stateOf } from './appLinks';
 import { pushTarget, type PushPayload } from './pushTarget';
 import { claimedPages, webLinkTarget } from './webLinks';
 
