@@ -1,0 +1,57 @@
+import type { SellerDetails } from '@/core/records';
+import { actions, getState, initialState } from '@/core/store';
+
+import { checkPayoutAccount, isPayoutAccountReady, statusOf } from './payoutAccount';
+
+jest.mock('@/core/session', () => ({ sessionNumber: () => 1 }));
+jest.mock('@/core/analytics', () => ({ MixPanelTrack: { stripe: jest.fn() } }));
+jest.mock('@/core/api', () => ({
+  ...jest.requireActual('@/core/api/outcome'),
+  ApiCall: {
+    retrieveStripeAccount: () => new Promise((answer) => mockAnswers.push(answer)),
+    updateSellerDetails: jest.fn(),
+  },
+}));
+
+const mockAnswers: ((reply: object) => void)[] = [];
+
+const seller = (fields: Partial<SellerDetails>) => ({ seller_id: 1, ...fields }) as SellerDetails;
+
+const connected: Partial<SellerDetails> = { stripe_account_id: 'a', is_stripe_visible: 1, stripe_status: '' };
+
+test.each<[string, Partial<SellerDetails>, boolean]>([
+  ['begun', connected, false],
+  ['none yet', { ...connected, stripe_account_id: null }, true],
+  ['not for this seller', { ...connected, is_stripe_visible: 0 }, true],
+  ['complete', { ...connected, stripe_status: 'completed' }, true],
+])('a payout account found incomplete: %s', (_, who, ready) => {
+  const list = { ...initialState, sellerDetails: [seller(who)], isStripeAccountCompleted: false };
+  expect(isPayoutAccountReady(list)).toBe(ready);
+});
+
+test('an account is complete when money can go in and out', () => {
+  const account = { charges_enabled: true, details_submitted: true, payouts_enabled: true };
+  expect(statusOf(account)).toBe('completed');
+  expect(statusOf({ ...account, payouts_enabled: false })).toBe('pending');
+  expect(statusOf('')).toBe('pending');
+});
+
+test('a payout account that was found complete is not undone by an older answer, nor by none', async () => {
+  actions.doSeller([seller(connected)]);
+  const checks = [checkPayoutAccount('/orders-inquiries'), checkPayoutAccount('/orders-inquiries')];
+  const answer = (which: number, works: boolean) => {
+    const result = { charges_enabled: works, details_submitted: true, payouts_enabled: works };
+    mockAnswers[which]({ status: 200, data: { success: true, result } });
+    return checks[which];
+  };
+  actions.setStripeAccountCompleted(false);
+  await answer(1, true);
+  await answer(0, false);
+  expect(isPayoutAccountReady(getState())).toBe(true);
+
+  // A gateway that can't reach the server knows nothing of the account.
+  const check = checkPayoutAccount('/orders-inquiries');
+  mockAnswers[2]({ status: 502, data: 'Bad gateway' });
+  await check;
+  expect(isPayoutAccountReady(getState())).toBe(true);
+});
