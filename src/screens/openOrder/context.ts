@@ -55,12 +55,12 @@ interface Gates {
   /** False until it is known whether the seller may read the order. */
   isReady: boolean;
   isStripeAccountCompleted: boolean;
-  showCreditCardBlock: boolean;
+  needsCard: boolean;
   /**
    * The order lies outside the seller's membership: its texts are masked. The store's `suspendOrderActions`
    * says the same to the header.
    */
-  showPaymentSubscriptionBlock: boolean;
+  isOutsideMembership: boolean;
   /** The agreement on orders with a high budget has to be signed before the seller works on this one. */
   mustSign: boolean;
   closeAgreement: () => void;

@@ -152,7 +152,7 @@ test('whoever may have paid is asked about until the server has answered', async
   actions.doSeller([{ seller_id: 7, subscription_role: 3 }]);
   actions.setPlanPurchasedFromWebview(true);
   const sellers = jest.spyOn(ApiCall, 'getSellerDetails').mockResolvedValue(undefined);
-  const Gate = () => <Text>{useOpenOrder().showPaymentSubscriptionBlock ? 'shut' : 'open'}</Text>;
+  const Gate = () => <Text>{useOpenOrder().isOutsideMembership ? 'shut' : 'open'}</Text>;
   await show(<Gate />);
   expect(screen.getByText('shut')).toBeTruthy();
   sellers.mockResolvedValue(reply([{ seller_id: 7, subscription_role: 1 }]));

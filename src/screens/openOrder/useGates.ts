@@ -33,17 +33,14 @@ export function useGates({ order, asOf, offers, invoices, state }: Records, dumm
   const gates = {
     isReady,
     isStripeAccountCompleted: useStore(isPayoutAccountReady),
-    showPaymentSubscriptionBlock:
-      isReady && isOutsideMembership(seller, order, { paid: hasPaid, dummyOrder }),
-    showCreditCardBlock: orderNeedsCard(seller, order),
+    isOutsideMembership: isReady && isOutsideMembership(seller, order, { paid: hasPaid, dummyOrder }),
+    needsCard: orderNeedsCard(seller, order),
     mustSign: isUnpaid && agreement.data === true,
     closeAgreement: () => agreement.change(() => false),
   };
   useStoredState(order, {
-    isSuspended: gates.showPaymentSubscriptionBlock,
-    canCall: isReady
-      ? gates.isStripeAccountCompleted && !gates.showCreditCardBlock && !isArchived(order)
-      : undefined,
+    isSuspended: gates.isOutsideMembership,
+    canCall: isReady ? gates.isStripeAccountCompleted && !gates.needsCard && !isArchived(order) : undefined,
   });
   return { ...gates, documents, buyerPaymentList, paid };
 }

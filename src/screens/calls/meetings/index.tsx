@@ -21,7 +21,7 @@ type Page = { name: 'list' | 'form' } | { name: 'details' | 'made'; meeting: Ord
 
 /** The meetings with the client of the open order, and a form for another. */
 export function CalendarInviteModal() {
-  const { orderId, userId, userFirst, userLast, showCreditCardBlock } = useOpenOrder();
+  const { orderId, userId, userFirst, userLast, needsCard } = useOpenOrder();
   const client = clientName(userFirst, userLast);
   const order = { orderId, userId };
   const title = `Meeting with ${client}`;
@@ -30,7 +30,7 @@ export function CalendarInviteModal() {
   const form = useNewMeeting({
     order,
     title,
-    needsCard: showCreditCardBlock,
+    needsCard,
     onMade: (meeting) => show({ name: 'made', meeting }),
   });
 

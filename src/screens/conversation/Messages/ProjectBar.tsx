@@ -20,7 +20,7 @@ interface Props {
 
 /** Floats over the messages and says what they are about. */
 export function ProjectBar({ onHeight }: Props) {
-  const { order, orderId, userFirst, userLast, showPaymentSubscriptionBlock } = useOpenOrder();
+  const { order, orderId, userFirst, userLast, isOutsideMembership } = useOpenOrder();
   const seller = useSeller();
   const [flagModalVisible, showFlag] = useState(false);
   const mark = useMark('projectDetails');
@@ -43,7 +43,7 @@ export function ProjectBar({ onHeight }: Props) {
       <View style={[layoutStyles.boxShadowCustom, styles.bar]}>
         <View style={styles.project}>
           <Text numberOfLines={1} maxFontSizeMultiplier={growth.inPlace} style={styles.title}>
-            {projectTitle(order, seller, showPaymentSubscriptionBlock)}
+            {projectTitle(order, seller, isOutsideMembership)}
           </Text>
           {deliveryDate && (
             <Text maxFontSizeMultiplier={growth.inPlace} style={styles.small}>
@@ -71,7 +71,7 @@ export function ProjectBar({ onHeight }: Props) {
           <RenderNumberOfArtist
             order={order}
             source="detailsTop"
-            showPaymentSubscriptionBlock={showPaymentSubscriptionBlock}
+            isOutsideMembership={isOutsideMembership}
             style={styles.small}
           />
         </View>

@@ -10,7 +10,7 @@ import { bareText } from '../rows/messageText';
 
 /** Says what the client writes while the conversation is open. */
 export function useNewMessageSaid(rows: ChatMessage[]) {
-  const { userFirst, userLast, showPaymentSubscriptionBlock: isMasked } = useOpenOrder();
+  const { userFirst, userLast, isOutsideMembership: isMasked } = useOpenOrder();
   const newest = rows.find((row) => row.message_from === 'B' && isMessage(row));
   const heard = useRef(newest?.id);
 

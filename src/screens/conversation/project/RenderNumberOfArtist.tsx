@@ -14,16 +14,16 @@ interface Props {
   order: OrderDetails | undefined;
   /** Over the conversation, or in the project's sheet. */
   source: 'detailsTop' | 'actionSheet';
-  showPaymentSubscriptionBlock: boolean;
+  isOutsideMembership: boolean;
   style: StyleProp<TextStyle>;
 }
 
-export function RenderNumberOfArtist({ order, source, showPaymentSubscriptionBlock, style }: Props) {
+export function RenderNumberOfArtist({ order, source, isOutsideMembership, style }: Props) {
   const seller = useSeller();
   if (!order) return null;
   const inSheet = source === 'actionSheet';
 
-  return clientInterest(order, seller, showPaymentSubscriptionBlock).map(({ text, meaning }) => (
+  return clientInterest(order, seller, isOutsideMembership).map(({ text, meaning }) => (
     <View key={text} style={[styles.line, !inSheet && styles.right]}>
       <Text maxFontSizeMultiplier={inSheet ? undefined : growth.inPlace} style={style}>
         {text}

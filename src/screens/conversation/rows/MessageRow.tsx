@@ -36,7 +36,7 @@ interface Props {
 }
 
 export function MessageRow({ row, isFirst, today, onImage }: Props) {
-  const { order, documents, showPaymentSubscriptionBlock: isMasked } = useOpenOrder();
+  const { order, documents, isOutsideMembership: isMasked } = useOpenOrder();
   const { createOffer } = usePanel();
   const text = !isMasked && row.message ? bareText(row.message) : undefined;
   const tellsProject = isFirst && order && opensOrder(row, order);

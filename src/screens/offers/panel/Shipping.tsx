@@ -14,7 +14,7 @@ const UNTIL_COMPLETION = 1000;
 
 /** Tells the client how an artwork travels. The chat may ask for it, too, whatever the order is about. */
 export function Shipping({ onShipped }: { onShipped: () => void }) {
-  const { order, sale, paid, isStripeAccountCompleted, showCreditCardBlock, reload } = useOpenOrder();
+  const { order, sale, paid, isStripeAccountCompleted, needsCard, reload } = useOpenOrder();
   const [isOpen, setIsOpen] = useState(false);
 
   function trackSoldItemList(action: string) {
@@ -38,7 +38,7 @@ export function Shipping({ onShipped }: { onShipped: () => void }) {
   const isCanvas = [order?.job_category_id, order?.category_id].some((id) => id === CategoryId.canvas);
   return (
     <>
-      {isCanvas && isStripeAccountCompleted && !showCreditCardBlock && (
+      {isCanvas && isStripeAccountCompleted && !needsCard && (
         <BusyButton
           label="Update Shipping Information"
           onPress={handleShippingDetailsPopup}

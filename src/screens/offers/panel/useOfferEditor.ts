@@ -16,7 +16,7 @@ import { trackOffer } from '../track';
 
 /** Opens the offer editor, which takes the place of the panel, and knows which offer it is about. */
 export function useOfferEditor() {
-  const { order, offers, showCreditCardBlock, dummyOrder } = useOpenOrder();
+  const { order, offers, needsCard, dummyOrder } = useOpenOrder();
   const isAsked = useStore((state) => state.offerAddEditView);
   const isToured = useStore((state) => state.invoiceTourActive);
   // Of the sample order only the tour opens it.
@@ -39,7 +39,7 @@ export function useOfferEditor() {
   function addNewOffer(source?: string, seeded?: Seed) {
     if (!order || (dummyOrder && !getState().invoiceTourActive)) return;
     if (!mayActOrTell()) return;
-    if (showCreditCardBlock) {
+    if (needsCard) {
       return ShowMessage.message('Please Connect Your Credit Card to Create Offer');
     }
     trackOrder(order, 'Create Offer');
@@ -63,7 +63,7 @@ export function useOfferEditor() {
     if (!usesOffers(order?.created_date)) return;
     const [shown] = offers.data ?? [];
     if (shown) editOffer(shown);
-    else if (!showCreditCardBlock) addNewOffer();
+    else if (!needsCard) addNewOffer();
   });
 
   return {

@@ -10,8 +10,8 @@ import { InPlaceNotice } from '@/widgets';
 
 interface Gates {
   isStripeAccountCompleted: boolean;
-  showPaymentSubscriptionBlock: boolean;
-  showCreditCardBlock: boolean;
+  isOutsideMembership: boolean;
+  needsCard: boolean;
 }
 
 /** Of several things that hold an order back, the seller is told about the first. */
@@ -24,7 +24,7 @@ export function blockOf(order: OrderDetails, gates: Gates) {
     );
   }
   if (!gates.isStripeAccountCompleted) return <PayoutAccountNotice source="orders-inquiries" />;
-  if (gates.showPaymentSubscriptionBlock) return <BlockOrderDetails lead={leadOfOrder(order)} />;
-  if (gates.showCreditCardBlock) return <AddCardDetails id={order.order_id} pathname="/orders-inquiries" />;
+  if (gates.isOutsideMembership) return <BlockOrderDetails lead={leadOfOrder(order)} />;
+  if (gates.needsCard) return <AddCardDetails id={order.order_id} pathname="/orders-inquiries" />;
   return null;
 }

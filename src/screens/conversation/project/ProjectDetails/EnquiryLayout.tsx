@@ -30,7 +30,7 @@ export function EnquiryLayout({ project }: { project: Project }) {
       <RenderNumberOfArtist
         order={project.order}
         source="actionSheet"
-        showPaymentSubscriptionBlock={blocked}
+        isOutsideMembership={blocked}
         style={projectStyles.artists}
       />
       {isPresent(order.order_id) && (

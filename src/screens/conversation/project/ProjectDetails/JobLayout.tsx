@@ -41,7 +41,7 @@ export function JobLayout({ project, approximate, reading, setReading }: Props) 
       <RenderNumberOfArtist
         order={order}
         source="actionSheet"
-        showPaymentSubscriptionBlock={blocked}
+        isOutsideMembership={blocked}
         style={projectStyles.artists}
       />
       {order.type_of_order !== 'send_message' && <JobStatus job={job} />}

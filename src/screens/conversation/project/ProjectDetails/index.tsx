@@ -28,7 +28,7 @@ export function openProjectDetails(order: OrderDetails | undefined) {
 
 /** Everything known about the project behind the open order, in a sheet that other screens can open too. */
 export function ProjectDetails() {
-  const { order, dummyOrder, paid, showPaymentSubscriptionBlock: blocked } = useOpenOrder();
+  const { order, dummyOrder, paid, isOutsideMembership: blocked } = useOpenOrder();
   const { canCall, showCallModal } = useCall();
   const { job, buyer } = useProjectRecords(order);
   const approximate = useApproximateBudget(job?.budget, job?.currency);
