@@ -64,6 +64,9 @@ test('an artist signs in, opens an order and sends a message', () =>
     await signIn();
     fireEvent.press(await screen.findByLabelText(/^Orders/));
     fireEvent.press(await screen.findByText(/5004/));
+    // Nothing is measured here, and the messages begin below this bar.
+    const bar = { nativeEvent: { layout: { height: 60 } } };
+    fireEvent(await screen.findByText('Project Details'), 'layout', bar);
     fireEvent.changeText(await screen.findByLabelText('Message'), 'From a phone');
     fireEvent.press(screen.getByRole('button', { name: 'Send' }));
     await waitFor(async () => {
