@@ -217,11 +217,11 @@ test('a form that a tapped message takes away is kept; one that the seller leave
     </NavigationContainer>,
   );
 
-  async function leaveBy(leave: () => void) {
+  async function leaveBy(leave: () => void, about = 'Murals') {
     act(() => app.navigate('Editor'));
     await settled();
     const found = form.answers.about;
-    act(() => form.set({ about: 'Murals' }));
+    act(() => form.set({ about }));
     act(leave);
     await settled();
     return found;
@@ -237,6 +237,8 @@ test('a form that a tapped message takes away is kept; one that the seller leave
     void send.current[0](() => new Promise<void>((done) => (fail = done)));
     app.goBack();
   });
+  // What they write meanwhile, and leave, they do.
+  await leaveBy(app.goBack, 'Mosaics');
   act(fail);
   expect(await leaveBy(byMessage)).toBe('Murals');
   // It was on its way.

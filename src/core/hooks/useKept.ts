@@ -9,7 +9,7 @@ import { ended } from './sending';
 interface Options<Written> {
   /** For what is saved on leaving: the seller who closes it gives nothing up. */
   staysWhenLeft?: boolean;
-  /** Puts what is written now together with what is still being sent: that may fail. */
+  /** Puts what is written now together with what is still being sent: that may fail. Without it, it takes its place. */
   join?: (sending: Written, written: Written) => Written;
 }
 
@@ -22,13 +22,13 @@ export function useKept<Written>(
   what: string | undefined,
   written: Written | undefined,
   fill: (kept: Written) => void,
-  { staysWhenLeft = false, join = (_, now) => now }: Options<Written> = {},
+  { staysWhenLeft = false, join }: Options<Written> = {},
 ) {
   const [opened, setOpened] = useState<{ place: ReturnType<typeof ownPlace<Written>>; signedIn: boolean }>();
   if (!opened && what !== undefined) setOpened({ place: ownPlace<Written>(what), signedIn: isSignedIn() });
   const place = opened?.place;
   /** Known once the device has been read, and empty once `fill` has got what was there. */
-  const [below, setBelow] = useState<{ sending?: Written }>();
+  const [below, setBelow] = useState<{ sending?: Written; sent?: Promise<unknown> }>();
   const isTakenAway = useTakenAway();
   const found = useEffectEvent(fill);
   // What a form that was left is still sending under the same name isn't unsaved before that has failed. Fields
@@ -37,9 +37,11 @@ export function useKept<Written>(
   const close = useEffectEvent(() => {
     // The server may end a session in the middle of a word.
     const isSignedOut = opened?.signedIn && !isSignedIn();
-    // What is being sent isn't given up by whoever goes back: it may fail.
-    const isSent = opened?.signedIn && what && ended(what);
-    if (!staysWhenLeft && !isTakenAway() && !isSignedOut && !isSent) place?.write(undefined);
+    const isGivenUp = !staysWhenLeft && !isTakenAway() && !isSignedOut;
+    const sent = opened?.signedIn && what ? ended(what) : undefined;
+    if (isGivenUp && !sent) place?.write(undefined);
+    // What is being sent isn't given up by whoever goes back, as it may fail. What was written since is.
+    if (isGivenUp && sent && sent === below?.sent && written) place?.write(join && below.sending);
     void place?.save();
   });
 
@@ -50,7 +52,7 @@ export function useKept<Written>(
       const sent = underWay();
       if (sent) {
         const sending = await its.read();
-        if (isOpen) setBelow({ sending });
+        if (isOpen) setBelow({ sending, sent });
         await sent;
       }
       const kept = await its.read();
@@ -65,7 +67,7 @@ export function useKept<Written>(
     };
   }, [place]);
 
-  const all = below?.sending && written ? join(below.sending, written) : (written ?? below?.sending);
+  const all = join && below?.sending && written ? join(below.sending, written) : (written ?? below?.sending);
   useEffect(() => {
     if (below) place?.write(all);
   }, [place, below, all]);
