@@ -72,6 +72,18 @@ test('whatever happens on its way, a message is neither lost nor doubled', async
   await expect(box(page)).toHaveValue('Three');
   await untilSent(page);
 
+  // A file that is taken out of it then stays out.
+  await attach(page, 'wrong.txt');
+  await box(page).fill('Four');
+  await lose('sendMessageV2', true);
+  await send(page).click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await page.getByRole('button', { name: 'Remove wrong.txt' }).click();
+  await page.waitForTimeout(500);
+  await startAgain(page, market);
+  await expect(box(page)).toHaveValue('Four');
+  await untilSent(page);
+
   // It is changed while it goes out.
   await box(page).fill('Ok');
   await market.fault({ operation: 'sendMessageV2', delayMs: 500 });
@@ -82,8 +94,9 @@ test('whatever happens on its way, a message is neither lost nor doubled', async
   await expect(box(page)).toHaveValue('Okay, see you');
   await untilSent(page);
 
-  const sent = (await market.rows('messages')).slice(-5);
-  expect(sent.map(({ message }) => message)).toEqual(['One', 'Two', 'Three', 'Ok', 'Okay, see you']);
+  const sent = (await market.rows('messages')).slice(-6);
+  expect(sent.map(({ message }) => message)).toEqual(['One', 'Two', 'Three', 'Four', 'Ok', 'Okay, see you']);
   expect(sent[2].chat_img).toContain('colours');
+  expect(sent[3].chat_img).toBe('');
   await expect(page.getByTestId('message').filter({ hasText: 'Okay, see you' })).toHaveCount(1);
 });

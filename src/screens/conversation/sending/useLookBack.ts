@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { lookBack } from '@/core/hooks';
-import { actions, getState } from '@/core/store';
-import { draftOf, loadDrafts } from '@/domain/drafts';
+import { loadDrafts } from '@/domain/drafts';
 import { standsAmong } from '@/domain/sentMessages';
 
 import { handleSendMessageSuccess } from './afterSending';
@@ -16,26 +15,22 @@ interface Sending extends Place {
 
 /**
  * The answer to a message may get lost, or the app be ended before it comes. What the conversation shows to have
- * arrived leaves the message box then, and anything else waits there with its files.
+ * arrived leaves the message box then, and anything else waits there. Gives whether something does.
  */
 export function useLookBack({ what, chat, now, isSending }: Sending) {
-  const isOpening = useRef(true);
+  const [isWaiting, setWaiting] = useState(false);
   // Asked at the last moment: a press that has read the box by then looks for itself, and must find the trace.
   const stands = useEffectEvent((sent: Outgoing) => !isSending && standsAmong(chat.rows, sent));
 
   const look = useEffectEvent(async () => {
-    const bringsFiles = isOpening.current;
-    isOpening.current = false;
-    const { orderId } = chat;
     await loadDrafts();
     const waiting = await lookBack<Outgoing>(what, {
       hasArrived: async (sent) => stands(sent),
       onArrival: handleSendMessageSuccess({ chat, now }),
     });
-    if (!waiting || !bringsFiles || !now() || getState().attachmentLinksOrder.length) return;
-    // Also where the seller has typed on.
-    if (draftOf(orderId).read().startsWith(waiting.text)) actions.updateAttachmentsLink(waiting.files);
+    return waiting !== undefined;
   });
 
-  useEffect(() => void look(), [chat.rows, isSending]);
+  useEffect(() => void look().then(setWaiting), [chat.rows, isSending]);
+  return isWaiting;
 }

@@ -31,7 +31,7 @@ export function useSendMessage(chat: Chat) {
 
   // Whoever leaves a conversation while a message goes out, and comes back, finds it there.
   const now = useShownNow(`conversation of order ${chat.orderId}`, chat);
-  useLookBack({ what, chat, now, isSending: sendMsgLoad });
+  const isInDoubt = useLookBack({ what, chat, now, isSending: sendMsgLoad });
 
   async function run(sendAnyway: boolean) {
     change((await send((once) => sendMessage({ chat, now, once, sendAnyway, blockPhone }))) ?? {});
@@ -40,6 +40,8 @@ export function useSendMessage(chat: Chat) {
   return {
     ...warnings,
     sendMsgLoad,
+    /** Nobody knows whether the last one has arrived. */
+    isInDoubt,
     sendMessage: () => void run(warnings.sendAnyway),
     sendMsgAnyway() {
       change({ modalVisible: false, sendAnyway: true });

@@ -7,9 +7,9 @@ import { filesOf, without } from '../../sending';
 
 /**
  * The files that go with the next message. They outlive the app as its words do, and as these they wait until the
- * message is known to have arrived.
+ * message is known to have arrived. Whoever goes back gives up only those that were never sent.
  */
-export function useWaitingFiles(isSending: boolean) {
+export function useWaitingFiles(isTried: boolean) {
   const { orderId } = useOpenOrder();
   const files = useStore((state) => state.attachmentLinksOrder);
 
@@ -17,7 +17,7 @@ export function useWaitingFiles(isSending: boolean) {
     filesOf(orderId),
     files.length ? files : undefined,
     (kept) => actions.updateAttachmentsLink([...kept, ...without(kept, getState().attachmentLinksOrder)]),
-    { staysWhenLeft: isSending },
+    { staysWhenLeft: isTried },
   );
   return {
     files,
