@@ -126,4 +126,15 @@ test('a file that waits for its message outlives the app and a tapped message, b
   await attach();
   await startAgain();
   await expect(waiting).toHaveCount(1);
+  // Of an answer that didn't go out, too, only the words are there again once its file was taken out.
+  const answer = page.getByPlaceholder('Reach out to the client here');
+  await answer.fill('I would love to.');
+  await market.fault({ operation: 'jobListSendMessage', drop: true });
+  await button(page, 'Send').click();
+  await expect(page.getByRole('alert')).toContainText('An error occurred.');
+  await button(page, 'Remove wall.txt').click();
+  await startAgain();
+  await expect(answer).toHaveValue('I would love to.');
+  await page.waitForTimeout(500);
+  await expect(waiting).toHaveCount(0);
 });

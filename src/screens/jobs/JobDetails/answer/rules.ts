@@ -14,7 +14,6 @@ export interface Outgoing {
   job: Job['id'];
   /** As it was typed. */
   text: string;
-  files: UploadedFile[];
 }
 
 /** The text as the conversation that it opens will keep it. */

@@ -92,7 +92,7 @@ export async function sendAnswer({
         reply = await ApiCall.jobListSendMessage(body);
         return reply;
       },
-      trace: { job: job.id, text, files } satisfies Outgoing,
+      trace: { job: job.id, text } satisfies Outgoing,
       async hasArrived(answer) {
         const now = await fetchJob(answer.job);
         return now === undefined ? undefined : Boolean(now?.applied);
