@@ -485,8 +485,11 @@ test('what was written of a deleted offer becomes a new one, and nothing of anot
   await button(page, 'More').click();
   await button(page, 'Edit Offer').click();
   await addItem(page, 'Lids', '1000');
-  await page.getByRole('tab', { name: 'Chat' }).click();
   await deleteElsewhere();
+  const told = page.getByText(/^This offer was deleted elsewhere meanwhile/);
+  await button(page, 'Save As Draft').click();
+  await expect(told).toBeVisible();
+  await page.getByRole('tab', { name: 'Chat' }).click();
 
   await page.getByRole('tab', { name: 'Offer', exact: true }).click();
   await button(page, 'Make An Offer').click();
@@ -501,7 +504,7 @@ test('what was written of a deleted offer becomes a new one, and nothing of anot
   await addItem(page, 'Handle', '20');
   await deleteElsewhere();
   await button(page, 'Save As Draft').click();
-  await expect(page.getByText(/^This offer was deleted elsewhere meanwhile/)).toBeVisible();
+  await expect(told).toBeVisible();
   await button(page, 'Save As Draft').click();
   await expect(page.getByText('Your offer was created and saved successfully.')).toBeVisible();
   const [, { offer_items: items }] = await offersOf(market, 5004);

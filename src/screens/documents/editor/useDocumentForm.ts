@@ -21,6 +21,9 @@ export type DocumentForm<Its extends DocumentTerms = DocumentTerms> = ReturnType
 /** Said by the app in place of the server. */
 const refusal = (message: string) => ({ status: 200, data: { success: false, message } });
 
+/** Stands for the version of a document that the server no longer has. */
+const DELETED = '';
+
 /** Holds what is written of a document, keeps it until it is saved or given up, and brings it to the server. */
 export function useDocumentForm<Listed, Its extends DocumentTerms>(opening: Opening<Listed, Its>) {
   const { source, name, place, terms, records, stored, begin, ask } = opening;
@@ -56,21 +59,20 @@ export function useDocumentForm<Listed, Its extends DocumentTerms>(opening: Open
 
   /** What is sent in the place of what the server has by now, or why it can't be. */
   function changeOf(its: Written, now: Opened<Listed, Its>): Changed {
-    if (!now.stored) return its;
+    if (!now.stored && !idsIn(its).length) return its;
     const { known } = newest.current;
-    const version = versionOf(now.stored);
-    if (known.includes(version)) {
-      return source.changeOf(inPlaceOf(now.stored, its, version !== known[0]), now, terms);
+    const version = now.stored ? versionOf(now.stored) : DELETED;
+    if (!known.includes(version)) {
+      hold({ known: [version] });
+      return now.stored
+        ? `This ${source.kind} was changed elsewhere meanwhile. Saving replaces it.`
+        : `This ${source.kind} was deleted elsewhere meanwhile. Saving makes a new one.`;
     }
-    hold({ known: [version] });
-    return `This ${source.kind} was changed elsewhere meanwhile. Saving replaces it.`;
+    if (!now.stored) return asNew(its);
+    return source.changeOf(inPlaceOf(now.stored, its, version !== known[0]), now, terms);
   }
 
   async function write(its: Written, now: Opened<Listed, Its>) {
-    if (!now.stored && idsIn(its).length) {
-      hold({ written: asNew(its) });
-      return refusal(`This ${source.kind} was deleted elsewhere meanwhile. Saving makes a new one.`);
-    }
     const changed = changeOf(its, now);
     if (typeof changed === 'string') return refusal(changed);
     const known = now.stored ? [versionOf(now.stored)] : newest.current.known;
