@@ -14,8 +14,10 @@ const UNTIL_COMPLETION = 1000;
 
 /** Tells the client how an artwork travels. The chat may ask for it, too, whatever the order is about. */
 export function Shipping({ onShipped }: { onShipped: () => void }) {
-  const { order, sale, paid, isStripeAccountCompleted, needsCard, reload } = useOpenOrder();
+  const { order, offers, sale, paid, isStripeAccountCompleted, needsCard, reload } = useOpenOrder();
   const [isOpen, setIsOpen] = useState(false);
+  // Without the offers nobody can tell: then the seller knows best.
+  const mayBePaid = paid || !offers.data;
 
   function trackSoldItemList(action: string) {
     const record = sale ?? { id: '', order_id: order?.order_id, status: '', user_id: order?.user_id };
@@ -32,7 +34,7 @@ export function Shipping({ onShipped }: { onShipped: () => void }) {
 
   function handleUpdateStatusClose() {
     void reload();
-    if (paid && !isCompleted(order?.order_status)) setTimeout(onShipped, UNTIL_COMPLETION);
+    if (mayBePaid && !isCompleted(order?.order_status)) setTimeout(onShipped, UNTIL_COMPLETION);
   }
 
   const isCanvas = [order?.job_category_id, order?.category_id].some((id) => id === CategoryId.canvas);
@@ -50,7 +52,7 @@ export function Shipping({ onShipped }: { onShipped: () => void }) {
           shipment={shipmentOfOrder(order, sale)}
           source="order-inquiries"
           orderStatus="Shipped"
-          paidOrder={paid}
+          paidOrder={mayBePaid}
           trackSalesDetails={trackSoldItemList}
           getDetails={handleUpdateStatusClose}
           handleUpdateOrderStatusModal={handleShippingDetailsPopup}
