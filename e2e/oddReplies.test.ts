@@ -9,8 +9,11 @@ import { enter, expect, test, type Market } from './app';
 async function read(page: Page) {
   let text = '';
   await expect(async () => {
+    const before = text;
     text = await page.locator('body').ariaSnapshot();
     expect(text).not.toContain('progressbar');
+    // Long rows are drawn in several goes.
+    expect(text).toBe(before);
   }).toPass();
   return text;
 }
