@@ -14,7 +14,8 @@ const asUri = (path: string) => (path.includes('://') ? path : `file://${path}`)
 async function chosen<Choice extends ImageOrVideo | ImageOrVideo[]>(choice: Promise<Choice>) {
   try {
     const photos = await choice;
-    for (const { path } of [photos].flat().slice(0, 1)) dropOldCopies(asUri(path));
+    const [first] = [photos].flat();
+    if (first) dropOldCopies(asUri(first.path));
     return photos;
   } catch (error) {
     if ((error as { code?: string }).code === 'E_PICKER_CANCELLED') return undefined;

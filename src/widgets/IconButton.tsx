@@ -21,7 +21,7 @@ interface Props extends Omit<PressableProps, 'accessibilityLabel' | 'accessibili
 const PAUSE = 500;
 let removedAt = -PAUSE;
 
-const once = (remove: PressableProps['onPress']) => (event: GestureResponderEvent) => {
+const withPause = (remove: PressableProps['onPress']) => (event: GestureResponderEvent) => {
   const now = performance.now();
   if (now - removedAt < PAUSE) return;
   removedAt = now;
@@ -44,7 +44,7 @@ export const IconButton = ({
     accessibilityLabel={label}
     aria-busy={busy}
     disabled={busy || disabled}
-    onPress={removes ? once(onPress) : onPress}
+    onPress={removes ? withPause(onPress) : onPress}
     {...button}
   >
     {busy ? <ActivityIndicator size="small" color={spinnerColor} /> : children}
