@@ -19,7 +19,7 @@ export const forgetUnfinished = (title: string) =>
 /** For whoever comes back after the end of the app: their pictures are gone, and the artwork looks finished. */
 export async function tellUnfinished(artworks: PortfolioImage[]) {
   for (const title of (await unfinished().read()) ?? []) {
-    if (!artworks.some(({ image_title }) => String(image_title) === title)) continue;
+    if (!artworks.some(({ image_title }) => image_title === title)) continue;
     ShowMessage.message(incompleteText(title));
     await forgetUnfinished(title);
   }
