@@ -1,7 +1,7 @@
 import { ApiCall, type Id } from '@/core/api';
 import { ShowMessage } from '@/core/notices';
 import { knownSeller } from '@/core/refresh';
-import { isSignedIn, lastAccount, sessionNumber, serialQueue } from '@/core/session';
+import { isSignedIn, lastAccount, serialQueue, sessionNumber } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { push } from '@/device/push';
 import { storage } from '@/device/storage';

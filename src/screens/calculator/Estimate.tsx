@@ -9,7 +9,7 @@ import { BusyButton, CentredText, NotThere } from '@/widgets';
 import { CurrencyPicker } from '@/widgets/form';
 
 import { Figures } from './Figures';
-import { getPriceValue, type Answers, ownCurrency } from './rules';
+import { getPriceValue, ownCurrency, type Answers } from './rules';
 
 /** What the seller's own currency is worth in another. Missing until that is known. */
 function useRate(currency: string) {

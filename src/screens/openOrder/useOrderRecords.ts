@@ -1,5 +1,5 @@
 import type { Id } from '@/core/api';
-import { useLoadSteps, useShownNow, useOnTrue, type LoadState } from '@/core/hooks';
+import { useLoadSteps, useOnTrue, useShownNow, type LoadState } from '@/core/hooks';
 import type { InvoiceRecord, Offer, OrderDetails } from '@/core/records';
 import { actions, getState, useSeller, useStore } from '@/core/store';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';

@@ -1,5 +1,5 @@
-import { useEffect, useRef, type ReactNode, type RefObject, useState } from 'react';
-import { StyleSheet, View, useWindowDimensions } from 'react-native';
+import { useEffect, useRef, useState, type ReactNode, type RefObject } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import ActionSheet, { type ActionSheetRef } from 'react-native-actions-sheet';
 
 import { colors } from '@/core/theme';

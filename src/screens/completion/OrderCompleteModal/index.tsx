@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ApiCall, resultOf } from '@/core/api';
-import { useLoad, useRecords, useOnTrue } from '@/core/hooks';
+import { useLoad, useOnTrue, useRecords } from '@/core/hooks';
 import type { OrderDetails } from '@/core/records';
 import { isCompleted } from '@/domain/orderStatus';
 import { Answers, ModalCard, Question } from '@/widgets';

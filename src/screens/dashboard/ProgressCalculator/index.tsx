@@ -1,6 +1,6 @@
-import { useEffect, useSyncExternalStore, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 
-import { actions, getState, useStore, useServiceData } from '@/core/store';
+import { actions, getState, useServiceData, useStore } from '@/core/store';
 import { ModalCard } from '@/widgets';
 import { layer } from '@/widgets/overlay';
 

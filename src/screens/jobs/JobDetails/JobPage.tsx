@@ -5,7 +5,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import { open, useIsHere } from '@/core/navigation';
 import type { Job, JobListType } from '@/core/records';
-import { useSeller, useStore, getSeller } from '@/core/store';
+import { getSeller, useSeller, useStore } from '@/core/store';
 import { colors } from '@/core/theme';
 import { isPayoutAccountReady } from '@/domain/payoutAccount';
 import { Blurred, EmptyPage, KeyboardSpace, NotKnown, NotThere, ScreenFoot } from '@/widgets';

@@ -6,7 +6,7 @@ import type { JobsFilter } from '@/core/records';
 import { useSeller } from '@/core/store';
 
 import { useJobChanges } from '../changes';
-import { PAGE_SIZE, type JobQuery, jobSearch } from '../filter';
+import { jobSearch, PAGE_SIZE, type JobQuery } from '../filter';
 import { isListed } from '../rules';
 
 import { useSavedCount } from './useSavedCount';

@@ -3,10 +3,10 @@ import { Text } from 'react-native';
 
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import { useRecords } from '@/core/hooks';
-import { useSeller, useStore, getSeller } from '@/core/store';
+import { getSeller, useSeller, useStore } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 import { isLeadAccessible, needsPackages, SubscriptionRole, type Lead } from '@/domain/tiers';
-import { InPlaceNotice, NotKnown, BusyButton } from '@/widgets';
+import { BusyButton, InPlaceNotice, NotKnown } from '@/widgets';
 
 import { goToSellerSite } from './goToSellerSite';
 import { PayAsYouGo } from './PayAsYouGo';

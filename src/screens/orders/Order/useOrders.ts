@@ -2,8 +2,8 @@ import { useRef } from 'react';
 
 import { ApiCall, rowsOf } from '@/core/api';
 import { useLoad, useLoadSteps, type Run } from '@/core/hooks';
-import { refreshStatuses, refreshPackages, refreshSeller, refreshServiceData } from '@/core/refresh';
-import { getState, getSeller } from '@/core/store';
+import { refreshPackages, refreshSeller, refreshServiceData, refreshStatuses } from '@/core/refresh';
+import { getSeller, getState } from '@/core/store';
 import { loadDrafts } from '@/domain/drafts';
 import { SubscriptionRole } from '@/domain/tiers';
 import { offerTour } from '@/screens/tour';

@@ -8,7 +8,7 @@ import { getState } from '@/core/store';
 import { buttonStyles } from '@/core/theme';
 import { OrderCompleteModal } from '@/screens/completion';
 import { shipmentOfSale, TrackingDetails, UpdateOrderStatusModal, useTracking } from '@/screens/shipment';
-import { BusyButton, ScrollPage, StepTracker, Shape } from '@/widgets';
+import { BusyButton, ScrollPage, Shape, StepTracker } from '@/widgets';
 
 import { stepsOf } from '../rules';
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import type { QuietOtpOrder } from '@/core/records';
 import { modalStyles } from '@/core/theme';
-import { ModalCard, BusyButton, CentredText } from '@/widgets';
+import { BusyButton, CentredText, ModalCard } from '@/widgets';
 import { WhenSeen } from '@/widgets/overlay';
 
 import { CounterForm } from '../counter';
