@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ApiCall, rowsOf, type ShippingUpdate } from '@/core/api';
 import { useLoad, useShownNow } from '@/core/hooks';
 import type { BuyArtSale } from '@/core/records';
+import { fetchOrder } from '@/domain/fetchOrder';
 import { isPresent } from '@/domain/orderFacts';
 import { StatusId } from '@/domain/orderStatus';
 
@@ -14,7 +15,7 @@ export function useSale(listed: BuyArtSale) {
     onFocus: true,
     of: id,
   });
-  const orders = useLoad(async () => rowsOf(await ApiCall.getOrderDetails(order_id!))?.[0], {
+  const orders = useLoad(() => fetchOrder(order_id!), {
     onFocus: true,
     of: order_id,
     when: isPresent(order_id),
