@@ -216,8 +216,11 @@ test('what was begun for one order neither opens over the next nor is asked for 
   await fillCard(page, '1234 5678 9012 0003', 'Nobody');
   await market.fault({ operation: 'saveCard', delayMs: 1500 });
   await button(page, 'Add Card').click();
-  await button(page, 'Cancel').click();
+  // It can't be stopped any more, so nothing says that it is cancelled.
+  await expect(button(page, 'Cancel')).toBeDisabled();
+  await market.push({ order_id: 5002 });
   await expect(page.getByRole('alert')).toContainText('Card Details Added Successfully');
+  await market.push({ order_id: 5003 });
   await expect(messageBox(page)).toBeVisible();
 
   await market.patchSeller(ARTIST, { stripe_status: 'pending', payout: { payouts_enabled: false } });

@@ -158,7 +158,7 @@ test('words about the seller that couldn’t be saved wait until they have been 
   await expect.poll(sent).toBe(2);
   await market.patchRow('links', 701, { bio: 'From my tablet' });
   await market.link('quellary://stallwick');
-  await notice(page, 'We kept what you had not saved. Tap it to save it.');
+  await expect(bio).toHaveValue('Walls only');
   await comeBack(page);
   await openAgain();
   await expect(bio).toHaveValue('Walls only');

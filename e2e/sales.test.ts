@@ -146,7 +146,6 @@ test('the client is told once of a parcel whose form was opened anew on the way'
   await expect(submit(page)).toBeHidden();
   await expect(doneSteps(page)).toHaveCount(3);
   expect(await told(market, 5021)).toHaveLength(1);
-  expect(await market.notices()).not.toContain('We kept what you had not saved. Going back drops it.');
 });
 
 test('sales that did not load are not called none; one without an order has nobody to write to', async ({

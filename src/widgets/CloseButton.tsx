@@ -7,13 +7,19 @@ import { IconButton } from './IconButton';
 
 interface Props {
   onPress: () => void;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The cross in the corner of dialogs and sheets. */
-export function CloseButton({ onPress, style = modalStyles.modalCloseBtn }: Props) {
+export function CloseButton({ onPress, disabled, style = modalStyles.modalCloseBtn }: Props) {
   return (
-    <IconButton label="Close" onPress={onPress} style={style}>
+    <IconButton
+      label="Close"
+      disabled={disabled}
+      onPress={onPress}
+      style={[style, disabled && { opacity: 0.3 }]}
+    >
       <CloseIcon width={30} height={30} filledColor={colors.IconInactiveColor} />
     </IconButton>
   );

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useMemo, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { modalStyles } from '@/core/theme';
@@ -9,11 +9,12 @@ import { CloseButton } from './CloseButton';
 import { FadeIn } from './FadeIn';
 import { KeyboardSpace } from './KeyboardSpace';
 import { Overlay, type SelfOpened } from './overlay';
+import { CardContext } from './useCard';
 import { ScrollToContext, useScrolling } from './useScrollTo';
 
 export interface ModalCardProps {
   visible: boolean;
-  /** The close control and the system's back. */
+  /** The close control, which also gives up what was begun here, and the system's back, which keeps it. */
   onClose: () => void;
   /** False for what must be answered: no close control, and the system's back does nothing. */
   dismissable?: boolean;
@@ -38,20 +39,51 @@ export interface ModalCardProps {
 }
 
 /** The white card over the dimmed app that all dialogs are drawn on. It scrolls when it has to. */
-export const ModalCard = ({ visible, onClose, queue, onTop, ...card }: ModalCardProps) => (
-  <Overlay
-    visible={visible}
-    onClose={card.dismissable === false ? stayOpen : onClose}
-    queue={queue}
-    onTop={onTop}
-  >
-    {/* Screens hold many dialogs that nobody opens. */}
-    {visible && <Card onClose={onClose} {...card} />}
-  </Overlay>
-);
+export function ModalCard({ visible, onClose, queue, onTop, ...card }: ModalCardProps) {
+  const [holds, setHolds] = useState(0);
+  const context = useMemo(() => {
+    const begun = new Set<() => void>();
+    return {
+      hold() {
+        setHolds((count) => count + 1);
+        return () => setHolds((count) => count - 1);
+      },
+      onGiveUp(run: () => void) {
+        begun.add(run);
+        return () => void begun.delete(run);
+      },
+      giveUp: () => begun.forEach((run) => run()),
+    };
+  }, []);
+  const isHeld = holds > 0;
+
+  return (
+    <Overlay
+      visible={visible}
+      onClose={isHeld || card.dismissable === false ? stayOpen : onClose}
+      queue={queue}
+      onTop={onTop}
+    >
+      {/* Screens hold many dialogs that nobody opens. */}
+      {visible && (
+        <CardContext value={context}>
+          <Card
+            onClose={() => {
+              context.giveUp();
+              onClose();
+            }}
+            isHeld={isHeld}
+            {...card}
+          />
+        </CardContext>
+      )}
+    </Overlay>
+  );
+}
 
 function Card({
   onClose,
+  isHeld,
   dismissable = true,
   closeControl = dismissable,
   title,
@@ -63,7 +95,7 @@ function Card({
   view,
   backdrop,
   children,
-}: Omit<ModalCardProps, 'visible' | 'queue' | 'onTop'>) {
+}: Omit<ModalCardProps, 'visible' | 'queue' | 'onTop'> & { isHeld: boolean }) {
   const { ref, scrollTo, keepField } = useScrolling();
 
   return (
@@ -76,7 +108,7 @@ function Card({
           accessibilityLabel={accessibilityLabel}
           style={[modalStyles.modalView, styles.card, style]}
         >
-          {closeControl && <CloseButton onPress={onClose} />}
+          {closeControl && <CloseButton disabled={isHeld} onPress={onClose} />}
           {header}
           <ScrollView
             key={view}

@@ -49,7 +49,13 @@ export function renew<Answers extends object>(filled: Filled<Answers>, record: A
 export interface Unsaved<Answers> {
   now: Partial<Answers>;
   before: Partial<Answers>;
+  /** The names of files that were picked, too. They can't be kept, but the seller should know of them. */
+  picked?: string[];
 }
+
+/** Nothing when all is saved. */
+const unlessEmpty = <Answers>(unsaved: Unsaved<Answers>) =>
+  Object.keys(unsaved.now).length || unsaved.picked?.length ? unsaved : undefined;
 
 const only = <Answers extends object>(answers: Partial<Answers>, names: string[]) =>
   Object.fromEntries(names.map((name) => [name, answers[name as keyof Answers]])) as Partial<Answers>;
@@ -59,6 +65,12 @@ const inWords = (answer: unknown) =>
   answer && typeof answer === 'object' && 'text' in answer ? answer.text : answer;
 const sameWords = (a: unknown, b: unknown) => same(inWords(a), inWords(b));
 
+interface Unkept<Answers> {
+  /** Names that the device never keeps. */
+  secret?: (keyof Answers)[];
+  picked?: string[];
+}
+
 /**
  * Nothing when all is saved. What was found on the device and would take the place of something newer still goes
  * with what stood there `before`: it is no younger at the next opening.
@@ -66,34 +78,44 @@ const sameWords = (a: unknown, b: unknown) => same(inWords(a), inWords(b));
 export function unsavedIn<Answers extends object>(
   filled: Filled<Answers>,
   before: Partial<Answers>,
-  secret: (keyof Answers)[],
+  { secret = [], picked }: Unkept<Answers> = {},
 ): Unsaved<Answers> | undefined {
   const { answers, saved } = filled;
   const names = (Object.keys(answers) as (keyof Answers & string)[]).filter(
     (name) => !secret.includes(name) && !sameWords(answers[name], saved[name]),
   );
   const old = names.filter((name) => isOvertaken(name, filled, before));
-  return names.length
-    ? { now: only(answers, names), before: { ...only(saved, names), ...only(before, old) } }
-    : undefined;
+  return unlessEmpty({
+    now: only(answers, names),
+    before: { ...only(saved, names), ...only(before, old) },
+    ...(picked?.length && { picked }),
+  });
 }
 
 /** What is left of it once the server has these answers. */
 export function unsavedBut<Answers extends object>(
-  { now, before }: Unsaved<Answers>,
+  { now, before, picked }: Unsaved<Answers>,
   sent: Partial<Answers>,
 ): Unsaved<Answers> | undefined {
   const names = Object.keys(now).filter(
     (name) => !(name in sent && sameWords(now[name as keyof Answers], sent[name as keyof Answers])),
   );
-  return names.length ? { now: only(now, names), before: only({ ...before, ...sent }, names) } : undefined;
+  return unlessEmpty({
+    now: only(now, names),
+    before: only({ ...before, ...sent }, names),
+    picked: picked?.filter((name) => !(name in sent)),
+  });
 }
 
 /** With what has been typed since in the same form, opened anew. */
 export const unsavedWith = <Answers extends object>(
-  { now, before }: Unsaved<Answers>,
+  { now, before, picked = [] }: Unsaved<Answers>,
   since: Unsaved<Answers>,
-): Unsaved<Answers> => ({ now: { ...now, ...since.now }, before: { ...before, ...since.before } });
+): Unsaved<Answers> => ({
+  now: { ...now, ...since.now },
+  before: { ...before, ...since.before },
+  picked: [...new Set([...picked, ...(since.picked ?? [])])],
+});
 
 /** Fills in what was left unsaved, as if it had been typed before the record became what it is now. */
 export function refill<Answers extends object>(filled: Filled<Answers>, { now, before }: Unsaved<Answers>) {

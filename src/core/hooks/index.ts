@@ -1,6 +1,7 @@
 export { ended } from './sending';
-export { markKeptSaved, NOT_SAVED, useForm, type Form } from './useForm';
+export { NOT_SAVED, useForm, type Form, type KeptForm } from './useForm';
 export { useKept } from './useKept';
+export { forgetSaved } from './useKeptAnswers';
 export { useLoad } from './useLoad';
 export { useLoadSteps, type Found, type LoadState, type Run, type StepsRun } from './useLoadSteps';
 export { usePages } from './usePages';

@@ -64,6 +64,8 @@ function openPlace<Value>(key: Promise<string | undefined>) {
 
   return {
     read,
+    /** As it is now, once it has been read. */
+    now: () => parsed<Value>(text),
     write,
     /** For whoever knows only a part of what is there by now. At once: the server has what they take out. */
     async change(of: (value: Value | undefined) => Value | undefined) {

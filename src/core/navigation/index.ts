@@ -23,4 +23,3 @@ export { useIsHere } from './useIsHere';
 export { useIsOpen } from './useIsOpen';
 export { useLeave } from './useLeave';
 export { useSystemBack } from './useSystemBack';
-export { useTakenAway } from './useTakenAway';

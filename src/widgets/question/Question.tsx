@@ -21,20 +21,15 @@ interface Props extends ModalCardProps {
  * A dialog that asks or tells something. It closes when its `visible` says so: for an answer that sends,
  * after the server has accepted it.
  */
-export function Question({ answers, stacked, onClose, children, ...card }: Props) {
-  const close = answers.some(({ busy }) => busy) ? stayOpen : onClose;
-  return (
-    <ModalCard {...card} onClose={close}>
-      {typeof children === 'string' ? (
-        <CentredText style={[modalStyles.ModalInfoTxt, styles.text]}>{children}</CentredText>
-      ) : (
-        children
-      )}
-      <Answers answers={answers} onClose={close} stacked={stacked} />
-    </ModalCard>
-  );
-}
-
-function stayOpen() {}
+export const Question = ({ answers, stacked, children, ...card }: Props) => (
+  <ModalCard {...card}>
+    {typeof children === 'string' ? (
+      <CentredText style={[modalStyles.ModalInfoTxt, styles.text]}>{children}</CentredText>
+    ) : (
+      children
+    )}
+    <Answers answers={answers} onClose={card.onClose} stacked={stacked} />
+  </ModalCard>
+);
 
 const styles = StyleSheet.create({ text: { marginBottom: 15 } });

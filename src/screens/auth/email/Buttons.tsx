@@ -13,7 +13,7 @@ export const Buttons = ({ busy, verify, cancel }: Props) => (
   <Answers
     onClose={cancel}
     answers={[
-      { label: 'Cancel', anytime: true, textStyle },
+      { label: 'Cancel', textStyle },
       { label: 'Verify Email', busy, onPress: verify, textStyle },
     ]}
   />

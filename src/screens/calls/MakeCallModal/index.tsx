@@ -38,7 +38,7 @@ export function MakeCallModal({ callModalOff }: Props) {
   }
 
   return (
-    <ModalCard visible onClose={hideCallModal} dismissable={!busy} accessibilityLabel="Call">
+    <ModalCard visible onClose={hideCallModal} accessibilityLabel="Call">
       <Image source={picture} style={styles.picture} />
       <CentredText
         accessibilityRole="header"

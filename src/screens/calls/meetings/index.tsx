@@ -54,6 +54,7 @@ export function CalendarInviteModal() {
   }
 
   function cancelCalendarFormAddEdit() {
+    form.discard();
     if (!getState().orderEvents.length) return closeModal();
     form.begin(title);
     show({ name: 'list' });
@@ -70,7 +71,6 @@ export function CalendarInviteModal() {
     <ModalCard
       visible
       onClose={closeModal}
-      dismissable={!form.isSaving}
       view={page.name}
       title={page.name === 'list' || page.name === 'form' ? titles[page.name] : undefined}
       accessibilityLabel="Meetings"

@@ -133,6 +133,7 @@ export function useNewMeeting({ order, title, needsCard, onMade }: Options) {
     handleFormSubmit,
     isSaving,
     begin,
+    discard: form.discard,
     isBegun: Object.keys(form.changes()).length > 0,
   };
 }

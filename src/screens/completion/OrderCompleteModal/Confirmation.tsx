@@ -29,13 +29,7 @@ export const Confirmation = ({ isReported, busy, onYes, onNo }: Props) => (
       Once you change the status to complete, you cannot change it back. A payment reminder and a review email
       will also be sent to the client.
     </CentredText>
-    <Answers
-      onClose={onNo}
-      answers={[
-        { label: 'No', anytime: true },
-        { label: 'Yes', busy, onPress: onYes },
-      ]}
-    />
+    <Answers onClose={onNo} answers={[{ label: 'No' }, { label: 'Yes', busy, onPress: onYes }]} />
   </>
 );
 

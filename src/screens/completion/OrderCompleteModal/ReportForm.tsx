@@ -9,7 +9,7 @@ import { inputStyles, layoutStyles, modalStyles } from '@/core/theme';
 import { PlusIcon } from '@/icons';
 import { AttachmentAction } from '@/screens/attachments';
 import { Answers, Pressable } from '@/widgets';
-import { Field, TextField } from '@/widgets/form';
+import { Field, NotSaved, TextField } from '@/widgets/form';
 
 import { FINISHED_WORK, UploadPrompt } from '../UploadPrompt';
 
@@ -55,6 +55,7 @@ export function ReportForm({ orderId, isMural, busy, onSubmit, onCancel }: Props
 
   return (
     <>
+      <NotSaved form={form} />
       <Field label="Rate your experience" mandatory>
         <StarButtons value={ratings} onChange={(chosen) => form.set({ ratings: chosen })} />
       </Field>
@@ -116,7 +117,7 @@ export function ReportForm({ orderId, isMural, busy, onSubmit, onCancel }: Props
         <Answers
           onClose={onCancel}
           answers={[
-            { label: 'Cancel', anytime: true },
+            { label: 'Cancel' },
             { label: 'Submit', busy, disabled: isUploadingBefore || isUploadingAfter, onPress: submit },
           ]}
         />

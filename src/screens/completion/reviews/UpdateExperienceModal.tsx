@@ -9,7 +9,7 @@ import type { OrderDetails, UploadedFile } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { AttachmentAction } from '@/screens/attachments';
 import { Answers, ModalCard } from '@/widgets';
-import { Field } from '@/widgets/form';
+import { Field, NotSaved } from '@/widgets/form';
 import { WhenSeen } from '@/widgets/overlay';
 
 import { picturesOf, projectType } from '../OrderCompleteModal/rules';
@@ -69,6 +69,7 @@ export function UpdateExperienceModal({ order, onAdded, onClose }: Props) {
   return (
     <ModalCard visible onClose={onClose} title="Upload Attachments to Experience">
       <WhenSeen run={() => track(order, 'View Popup')} />
+      <NotSaved form={form} />
       <Field label="Upload file" mandatory>
         <AttachmentAction
           source="update_experience"
@@ -83,7 +84,7 @@ export function UpdateExperienceModal({ order, onAdded, onClose }: Props) {
         <Answers
           onClose={onClose}
           answers={[
-            { label: 'Cancel', anytime: true },
+            { label: 'Cancel' },
             {
               label: 'Submit',
               busy,

@@ -31,7 +31,7 @@ export function useSendMessage(chat: Chat) {
 
   // Whoever leaves a conversation while a message goes out, and comes back, finds it there.
   const now = useShownNow(`conversation of order ${chat.orderId}`, chat);
-  const isInDoubt = useLookBack({ what, chat, now, isSending: sendMsgLoad });
+  useLookBack({ what, chat, now, isSending: sendMsgLoad });
 
   async function run(sendAnyway: boolean) {
     change((await send((once) => sendMessage({ chat, now, once, sendAnyway, blockPhone }))) ?? {});
@@ -40,8 +40,6 @@ export function useSendMessage(chat: Chat) {
   return {
     ...warnings,
     sendMsgLoad,
-    /** Nobody knows whether the last one has arrived. */
-    isInDoubt,
     sendMessage: () => void run(warnings.sendAnyway),
     sendMsgAnyway() {
       change({ modalVisible: false, sendAnyway: true });

@@ -74,10 +74,7 @@ export function CardForm({ track, cancel, saved }: Props) {
       <View style={layoutStyles.mt20}>
         <Answers
           onClose={cancel}
-          answers={[
-            { label: 'Cancel', anytime: true },
-            { label: 'Add Card', busy, onPress: () => void send(handleSubmit) },
-          ]}
+          answers={[{ label: 'Cancel' }, { label: 'Add Card', busy, onPress: () => void send(handleSubmit) }]}
         />
       </View>
     </>

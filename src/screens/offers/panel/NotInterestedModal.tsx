@@ -10,7 +10,7 @@ import { isArchived } from '@/domain/orderFacts';
 import { trackOrder } from '@/screens/documents';
 import { ofOrder, stillOpen, useOpenOrder } from '@/screens/openOrder';
 import { CentredText, Question } from '@/widgets';
-import { Mandatory, TextField } from '@/widgets/form';
+import { Mandatory, NotSaved, TextField } from '@/widgets/form';
 
 /** Turns a lead down for good. */
 export function NotInterestedModal({ close }: { close: () => void }) {
@@ -55,6 +55,7 @@ export function NotInterestedModal({ close }: { close: () => void }) {
       stacked
       answers={[{ label: 'Cancel' }, { label: 'Not Interested', busy, onPress: submit }]}
     >
+      <NotSaved form={form} />
       <CentredText style={[modalStyles.ModalInfoTxt, styles.question]}>
         Please tell us why?
         <Mandatory />

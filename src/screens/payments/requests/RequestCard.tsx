@@ -27,13 +27,7 @@ export function RequestCard({ title, intro, label, lacking, sent, close, childre
   const press = () => (lacking ? ShowMessage.message(lacking) : ask());
 
   return (
-    <ModalCard
-      visible
-      // Whoever closed it now couldn't tell whether the client has been asked.
-      onClose={busy ? stayOpen : close}
-      title={isSent ? undefined : title}
-      accessibilityLabel={title}
-    >
+    <ModalCard visible onClose={close} title={isSent ? undefined : title} accessibilityLabel={title}>
       {isSent ? (
         <>
           <View style={[modalStyles.modalImgContainer, styles.done]}>
@@ -64,7 +58,5 @@ export function RequestCard({ title, intro, label, lacking, sent, close, childre
     </ModalCard>
   );
 }
-
-function stayOpen() {}
 
 const styles = StyleSheet.create({ done: { marginTop: 20 } });

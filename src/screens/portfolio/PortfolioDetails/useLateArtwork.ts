@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { lookBack, markKeptSaved } from '@/core/hooks';
+import { forgetSaved, lookBack } from '@/core/hooks';
 import type { PortfolioImage } from '@/core/records';
 
 import { isSending } from '../changes';
@@ -17,7 +17,7 @@ export function useLateArtwork(category: number, artworks: PortfolioImage[] | un
     const what = newArtworkIn(category);
     void lookBack<Added>(what, {
       hasArrived: async (added) => addedAmong(artworks, added) !== undefined,
-      onArrival: ({ answers }) => markKeptSaved(what, answers),
+      onArrival: ({ answers }) => forgetSaved(what, answers),
     });
   }, [category, artworks]);
 }

@@ -20,7 +20,7 @@ export function DocumentForm({ opening, onSaved, onClose }: Props) {
   const form = useDocumentForm(opening);
 
   function cancel() {
-    form.drop();
+    form.discard();
     onClose();
   }
 

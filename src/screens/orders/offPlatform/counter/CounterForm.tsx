@@ -54,12 +54,7 @@ export function CounterForm({ source, order_id, csMessage, onClose, ...order }: 
   }
 
   return (
-    <ModalCard
-      visible
-      onClose={busy ? stayOpen : onClose}
-      accessibilityLabel="Submit Details"
-      view={submitted && 'thanks'}
-    >
+    <ModalCard visible onClose={onClose} accessibilityLabel="Submit Details" view={submitted && 'thanks'}>
       {submitted ? (
         <Thanks option={submitted} kind={kind} onClose={onClose} />
       ) : (
@@ -77,5 +72,3 @@ export function CounterForm({ source, order_id, csMessage, onClose, ...order }: 
     </ModalCard>
   );
 }
-
-function stayOpen() {}

@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { ownPlace, type Place } from '@/core/kept';
+import { perSession } from '@/core/session';
+
+import { unsavedBut, unsavedWith, type Unsaved } from './form';
+import { ended } from './sending';
+
+/** What each opening of a form has left unsaved, the oldest first: one may still be sent while the next is written. */
+type Openings<Answers> = Record<string, Unsaved<Answers> | undefined>;
+
+let last = 0;
+const newOpening = () => String((last = Math.max(Date.now(), last + 1)));
+
+/** The openings that are still there, or were left while they are being sent. */
+const current = perSession(() => new Set<string>());
+
+/** Nothing where none of them has left anything. */
+function tidy<Answers>(openings: Openings<Answers>) {
+  const left = Object.entries(openings).filter(([, unsaved]) => unsaved);
+  return left.length ? Object.fromEntries(left) : undefined;
+}
+
+const each = <Answers>(
+  openings: Openings<Answers>,
+  of: (unsaved: Unsaved<Answers>, name: string) => Unsaved<Answers> | undefined,
+) => tidy(Object.fromEntries(Object.entries(openings).map(([name, its]) => [name, its && of(its, name)])));
+
+/** For something new that turns out to have been saved when its form isn't open. */
+export const forgetSaved = <Answers extends object>(what: string, sent: Partial<Answers>) =>
+  ownPlace<Openings<Answers>>(what).change((all = {}) => each(all, (its) => unsavedBut(its, sent) && its));
+
+export interface Keeping {
+  /** For fields that are saved as soon as they are left: what is on its way is shown at once, as no button tells. */
+  savesItself?: boolean;
+  /**
+   * For what is made anew at each opening, the name under which this one is sent, as for `useSend`. Each keeps its
+   * words to itself, and whatever waits unsaved gets an opening of its own.
+   */
+  newAs?: string;
+}
+
+/**
+ * Keeps on the device what a form holds unsaved, under the name it had at first. However it was left, `fill` gets it
+ * at the next opening, or as soon as its sending has failed. No secrets.
+ */
+export function useKeptAnswers<Answers extends object>(
+  what: string | undefined,
+  unsaved: Unsaved<Answers> | undefined,
+  fill: (kept: Unsaved<Answers>) => void,
+  { savesItself = false, newAs }: Keeping,
+) {
+  const isNew = newAs !== undefined;
+  const [place, setPlace] = useState<Place<Openings<Answers>>>();
+  if (!place && what !== undefined) setPlace(ownPlace(what));
+  const [own] = useState(newOpening);
+  const [isRead, setRead] = useState(false);
+  /** What was written before, and left while it was being sent. */
+  const [isWaiting, setWaiting] = useState(false);
+  const found = useEffectEvent(fill);
+  const sending = useEffectEvent(() => ended(newAs ?? what ?? ''));
+
+  useEffect(() => {
+    if (!place) return;
+    const here = current();
+    here.add(own);
+    let isOpen = true;
+
+    async function takeOver(its: NonNullable<typeof place>) {
+      const all = (await its.read()) ?? {};
+      const left = Object.keys(all).filter((name) => savesItself || !here.has(name));
+      const names = isNew ? left.slice(0, 1) : left;
+      if (!isOpen || !names.length) return;
+      const kept = names.map((name) => all[name]!).reduce(unsavedWith);
+      const others = each(all, (unsavedIts, name) => (names.includes(name) ? undefined : unsavedIts));
+      its.write({ ...others, [own]: all[own] ? unsavedWith(kept, all[own]) : kept });
+      found(kept);
+    }
+
+    async function open(its: NonNullable<typeof place>) {
+      const sent = isNew || savesItself ? undefined : sending();
+      setWaiting(sent !== undefined);
+      await takeOver(its);
+      if (isOpen) setRead(true);
+      await sent;
+      if (sent) await takeOver(its);
+      if (isOpen) setWaiting(false);
+    }
+
+    void open(place);
+    return () => {
+      isOpen = false;
+      void place.save();
+      void Promise.resolve(sending()).then(() => here.delete(own));
+    };
+  }, [place, own, savesItself, isNew]);
+
+  useEffect(() => {
+    if (isRead) place?.write(tidy({ ...place.now(), [own]: unsaved }));
+  }, [place, own, isRead, unsaved]);
+
+  return {
+    isWaiting,
+    /** The server has these answers. Also for a form that was left. */
+    markSaved: (sent: Partial<Answers>) =>
+      void place?.change((all = {}) =>
+        each(all, (its, name) => (isNew && name !== own ? its : unsavedBut(its, sent))),
+      ),
+    /** Also where the form closes at once. */
+    giveUp: () => isRead && place?.write(tidy({ ...place.now(), [own]: undefined })),
+  };
+}
