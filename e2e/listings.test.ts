@@ -200,22 +200,24 @@ test('a listing that was deleted elsewhere can be removed from the page', async 
   await expect(button(page, 'Yes')).toBeHidden();
 });
 
-test('of two new listings the first, which failed, is found again beside the second', async ({
-  page,
-  market,
-}) => {
+test('of two new listings the first, which failed, is found again beside the second', async ({ page }) => {
   await openForm(page, 'Workshop');
   const line = page.getByText('Not saved yet');
   await button(page, 'Add Listing').click();
   await field(page, 'Title').fill('Lettering');
   await field(page, 'Tagline').fill('An evening');
-  await market.fault({ operation: 'addSellerPricing', delayMs: 3000, status: 422 });
+  let refuse = () => {};
+  await page.route('**/add_pricing', (route) => {
+    refuse = () => void route.fulfill({ status: 422, json: { success: false, message: 'Not now' } });
+  });
   await button(page, 'Save').click();
   await button(page, 'Cancel').click();
   await button(page, 'OKAY').click();
   await button(page, 'Add Listing').click();
   await field(page, 'Title').fill('Collage');
-  await expect.poll(() => market.notices()).toContain('Some error has occurred, please try again');
+  refuse();
+  await expect(page.getByRole('alert')).toContainText('Not now');
+  await button(page, 'OKAY').click();
   await expect(field(page, 'Title')).toHaveValue('Collage');
   await field(page, 'Title').blur();
   await page.keyboard.press('Escape');
