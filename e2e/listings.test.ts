@@ -64,7 +64,7 @@ test('a workshop is written once, changed and deleted by itself', async ({ page,
   await button(page, 'Save').click();
   await expect(page.getByRole('alert')).toContainText('Not now');
   await expect(field(page, 'Title')).toHaveValue('Lettering');
-  // The app is ended before it hears that the listing has arrived, and its form is there again.
+  // The app is ended before it hears that the listing has arrived: it isn't offered again, nor in the way of the next.
   await market.fault({ operation: 'addSellerPricing', drop: 'answer' });
   await market.fault({ operation: 'getAllPricing', delayMs: 5000 });
   await button(page, 'Save').click();
@@ -72,11 +72,14 @@ test('a workshop is written once, changed and deleted by itself', async ({ page,
   await comeBack(page);
   await page.goto('/edit-profile');
   await button(page, 'Workshop').click();
-  await button(page, 'Add Listing').click();
-  await expect(field(page, 'Title')).toHaveValue('Lettering');
-  await button(page, 'Save').click();
-  await expect(page.getByRole('alert')).toContainText('Workshop added Successfully');
   await expect(page.getByText('An evening')).toBeVisible();
+  await button(page, 'Add Listing').click();
+  await page.waitForTimeout(500);
+  await expect(field(page, 'Title')).toHaveValue('');
+  await field(page, 'Title').fill('Collage');
+  await field(page, 'Tagline').fill('A morning');
+  await button(page, 'Save').click();
+  await expect(page.getByText('A morning')).toBeVisible();
 
   await button(page, 'Edit Paint your street').click();
   await field(page, 'Price').fill('1250,50');
@@ -90,6 +93,7 @@ test('a workshop is written once, changed and deleted by itself', async ({ page,
   expect(await listings()).toEqual([
     ['Paint your street', '1250.50', 0],
     ['Lettering', '', 1],
+    ['Collage', '', 0],
   ]);
 });
 
@@ -194,4 +198,37 @@ test('a listing that was deleted elsewhere can be removed from the page', async 
   await button(page, 'Yes').click();
   await expect(page.getByText('No Workshops Found')).toBeVisible();
   await expect(button(page, 'Yes')).toBeHidden();
+});
+
+test('of two new listings the first, which failed, is found again beside the second', async ({ page }) => {
+  await openForm(page, 'Workshop');
+  const line = page.getByText('Not saved yet');
+  await button(page, 'Add Listing').click();
+  await field(page, 'Title').fill('Lettering');
+  await field(page, 'Tagline').fill('An evening');
+  let refuse = () => {};
+  await page.route('**/add_pricing', (route) => {
+    refuse = () => void route.fulfill({ status: 422, json: { success: false, message: 'Not now' } });
+  });
+  await button(page, 'Save').click();
+  await button(page, 'Cancel').click();
+  await button(page, 'OKAY').click();
+  await button(page, 'Add Listing').click();
+  await field(page, 'Title').fill('Collage');
+  refuse();
+  await expect(page.getByRole('alert')).toContainText('Not now');
+  await button(page, 'OKAY').click();
+  await expect(field(page, 'Title')).toHaveValue('Collage');
+  await field(page, 'Title').blur();
+  await page.keyboard.press('Escape');
+
+  for (const begun of ['Lettering', 'Collage']) {
+    await button(page, 'Add Listing').click();
+    await expect(field(page, 'Title')).toHaveValue(begun);
+    await expect(line).toBeVisible();
+    await button(page, 'Cancel').click();
+  }
+  await button(page, 'Add Listing').click();
+  await page.waitForTimeout(500);
+  await expect(field(page, 'Title')).toHaveValue('');
 });

@@ -2,6 +2,7 @@ export { ended } from './sending';
 export { NOT_SAVED, useForm, type Form, type KeptForm } from './useForm';
 export { useKept } from './useKept';
 export { forgetSaved } from './useKeptAnswers';
+export { useLateArrival } from './useLateArrival';
 export { useLoad } from './useLoad';
 export { useLoadSteps, type Found, type LoadState, type Run, type StepsRun } from './useLoadSteps';
 export { usePages } from './usePages';

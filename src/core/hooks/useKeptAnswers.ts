@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { ownPlace, type Place } from '@/core/kept';
 import { perSession } from '@/core/session';
@@ -38,6 +38,8 @@ export interface Keeping {
    * words to itself, and whatever waits unsaved gets an opening of its own.
    */
   newAs?: string;
+  /** It begins with something of its own, so nothing that waits unsaved is put in. */
+  isBegun?: boolean;
 }
 
 /**
@@ -48,11 +50,13 @@ export function useKeptAnswers<Answers extends object>(
   what: string | undefined,
   unsaved: Unsaved<Answers> | undefined,
   fill: (kept: Unsaved<Answers>) => void,
-  { savesItself = false, newAs }: Keeping,
+  { savesItself = false, newAs, isBegun = false }: Keeping,
 ) {
   const isNew = newAs !== undefined;
   const [place, setPlace] = useState<Place<Openings<Answers>>>();
   if (!place && what !== undefined) setPlace(ownPlace(what));
+  /** Of something that was new and has a name of its own by now. */
+  const moved = useRef<Place<Openings<Answers>>>(undefined);
   const [own] = useState(newOpening);
   const [isRead, setRead] = useState(false);
   /** What was written before, and left while it was being sent. */
@@ -68,7 +72,7 @@ export function useKeptAnswers<Answers extends object>(
 
     async function takeOver(its: NonNullable<typeof place>) {
       const all = (await its.read()) ?? {};
-      const left = Object.keys(all).filter((name) => savesItself || !here.has(name));
+      const left = isBegun ? [] : Object.keys(all).filter((name) => savesItself || !here.has(name));
       const names = isNew ? left.slice(0, 1) : left;
       if (!isOpen || !names.length) return;
       const kept = names.map((name) => all[name]!).reduce(unsavedWith);
@@ -93,11 +97,17 @@ export function useKeptAnswers<Answers extends object>(
       void place.save();
       void Promise.resolve(sending()).then(() => here.delete(own));
     };
-  }, [place, own, savesItself, isNew]);
+  }, [place, own, savesItself, isNew, isBegun]);
 
-  useEffect(() => {
-    if (isRead) place?.write(tidy({ ...place.now(), [own]: unsaved }));
-  }, [place, own, isRead, unsaved]);
+  function put(its: Unsaved<Answers> | undefined) {
+    const home = moved.current ?? place;
+    home?.write(tidy({ ...home.now(), [own]: its }));
+  }
+  const keep = useEffectEvent(put);
+  // A moment later it might bring back what has just been saved or given up.
+  useLayoutEffect(() => {
+    if (isRead) keep(unsaved);
+  }, [isRead, unsaved]);
 
   return {
     isWaiting,
@@ -107,6 +117,11 @@ export function useKeptAnswers<Answers extends object>(
         each(all, (its, name) => (isNew && name !== own ? its : unsavedBut(its, sent))),
       ),
     /** Also where the form closes at once. */
-    giveUp: () => isRead && place?.write(tidy({ ...place.now(), [own]: undefined })),
+    giveUp: () => isRead && put(undefined),
+    /** From now on the rest is kept under this name, of which there is nothing yet. */
+    moveTo(name: string) {
+      put(undefined);
+      moved.current = ownPlace(name);
+    },
   };
 }

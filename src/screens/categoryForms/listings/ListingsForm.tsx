@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useLoad, useSend } from '@/core/hooks';
+import { useLateArrival, useLoad, useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { SellerPricing } from '@/core/records';
 import { AddButton, EmptyState, Question } from '@/widgets';
@@ -13,8 +13,8 @@ import { CategoryForm } from '../common';
 import type { Kind } from './kinds';
 import { ListingCard } from './ListingCard';
 import { ListingEditor } from './ListingEditor';
-import { listingsIn } from './rules';
-import { deleteListing, readListings } from './saving';
+import { isAmong, listingsIn, type Added } from './rules';
+import { deleteListing, newListingOf, readListings } from './saving';
 import { useAnswers } from './useAnswers';
 
 /** The form of categories that sell by listings. Each answer is saved as soon as it is given. */
@@ -29,6 +29,10 @@ export function ListingsForm({ kind }: { kind: Kind }) {
   const [remove, isRemoving] = useSend(`deletion of listing ${doomed?.id}`);
 
   const rows = prices.data ?? [];
+  // An open editor asks by itself.
+  useLateArrival<Added>(newListingOf(kind), edited ? undefined : prices.data, {
+    isThere: (added) => isAmong(rows, added),
+  });
   const specialityOf = ({ sub_category_id }: SellerPricing) =>
     chosen.find(({ value }) => value === String(sub_category_id))?.label;
   const listings = listingsIn(rows).filter((listing) => !hasSpecialities || specialityOf(listing));

@@ -13,3 +13,13 @@ export const isSame = (row: SellerPricing, { price, ...texts }: ListingAnswers) 
   Object.entries(texts).every(
     ([name, text]) => String(row[name as keyof typeof texts] ?? '').trim() === String(text ?? '').trim(),
   );
+
+/** What finds a new listing whose answer was lost. */
+export interface Added {
+  answers: ListingAnswers;
+  /** The ids of the rows that were there before it. */
+  known: number[];
+}
+
+export const isAmong = (rows: SellerPricing[], { answers, known }: Added) =>
+  rows.some((row) => isSame(row, answers) && !known.includes(row.id));

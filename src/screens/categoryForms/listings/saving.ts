@@ -1,5 +1,5 @@
 import { ApiCall } from '@/core/api';
-import type { Once } from '@/core/hooks';
+import { forgetSaved, writeOnce } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { SellerPricing } from '@/core/records';
 import { perSession } from '@/core/session';
@@ -8,7 +8,7 @@ import { actions } from '@/core/store';
 import { readPrices, writeInTurn, writeValue, type Outcome } from '../common';
 
 import type { Kind, ListingAnswers } from './kinds';
-import { isSame } from './rules';
+import { isAmong, isSame, type Added } from './rules';
 
 const waiting = perSession(() => ({ count: 0 }));
 
@@ -31,23 +31,23 @@ export async function readListings(category: number) {
   return readPrices(category);
 }
 
+/** New listings go out one after the other under this name, which is also that of their unsaved answers. */
+export const newListingOf = ({ heading }: Kind) => `new ${heading} listing`;
+
 /** Gives whether it is there now. `known` are the rows from before: another one like it is no answer. */
-export const addListing = (
-  once: Once,
-  { category, added }: Kind,
-  answers: ListingAnswers,
-  known: SellerPricing[],
-) =>
+export const addListing = (kind: Kind, answers: ListingAnswers, known: SellerPricing[]) =>
   write(async () => {
+    const { category, added } = kind;
     const row = { ...answers, status: 'active', category_id: category } as Partial<SellerPricing>;
-    const sent = await once({
+    const sent = await writeOnce<unknown, Added>(newListingOf(kind), {
       content: row,
       trace: { answers, known: known.map(({ id }) => id) },
       write: () => ApiCall.addSellerPricing(row),
-      hasArrived: async (sought) => {
+      async hasArrived(sought) {
         const rows = await readPrices(category);
-        return rows?.some((each) => isSame(each, sought.answers) && !sought.known.includes(each.id));
+        return rows && isAmong(rows, sought);
       },
+      onArrival: (sent) => forgetSaved(newListingOf(kind), sent.answers),
     });
     return sent ? { notice: added } : { failed: 'refused' };
   });

@@ -10,6 +10,8 @@ export interface Added {
   /** The ids of those that were there before it. */
   known: number[];
   answers: Answers;
+  /** More pictures were to follow. */
+  hasMore: boolean;
 }
 
 /** Servers keep blanks and line breaks in their own ways. */

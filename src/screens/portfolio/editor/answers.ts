@@ -22,6 +22,8 @@ export interface Answers {
   width: string;
   unit: string;
   place: PlaceEntry;
+  /** Some picture was chosen that isn't stored yet. It goes by itself, and the device can't keep it. */
+  picked: boolean;
 }
 
 /** What belongs to one category and means nothing in another. */
@@ -59,7 +61,7 @@ export function answersOf(
   subCategories: ServiceSubCategory[],
 ): Answers {
   if (!artwork) {
-    return { category, title: '', description: '', ...noDetails, place: storedPlace('') };
+    return { category, title: '', description: '', ...noDetails, place: storedPlace(''), picked: false };
   }
   const its = artwork.category_id;
   const known = tagsIn(artwork.tag_id, its, tags);
@@ -78,5 +80,6 @@ export function answersOf(
     width: sizeOf(artwork.width),
     unit: artwork.unit ?? '',
     place: storedPlace(artwork.full_location),
+    picked: false,
   };
 }

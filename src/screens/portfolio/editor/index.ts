@@ -1,3 +1,3 @@
 export { addedAmong, newArtworkIn, type Added } from './added';
 export { ArtworkEditor } from './ArtworkEditor';
-export { tellUnfinished } from './unfinished';
+export { tellIncomplete, tellUnfinished } from './unfinished';

@@ -75,6 +75,49 @@ export function roomFor({ main, subs }: Pictures, target: Target, category: numb
   return Math.max(1, free - 1);
 }
 
+/** Whether something was chosen here that isn't stored. What a new artwork begins with is nobody's choice yet. */
+export const isUnsaved = ({ main, subs }: Pictures) =>
+  [main, ...subs].some((its) => isToBeSent(its) && Boolean(its.picture?.file ?? its.stored));
+
+/** Without what isn't stored. A record that nobody knows of still has to be found and taken away. */
+export function asStored({ main, subs, leaving }: Pictures, given: string): Pictures {
+  const others = [...subs, ...leaving];
+  return {
+    main:
+      main.image_id === undefined
+        ? picturesOf(undefined, given).main
+        : fromServer(main.image_id, main.stored),
+    subs: others.flatMap(({ image_id, stored }) =>
+      image_id === undefined ? [] : fromServer(image_id, stored),
+    ),
+    leaving: others.filter(({ image_id, isInDoubt }) => image_id === undefined && isInDoubt),
+  };
+}
+
+/** As the artwork has them by now, but for what was changed here. */
+export function renewed({ main, subs, leaving }: Pictures, artwork: PortfolioImage): Pictures {
+  const now = picturesOf(artwork);
+  const known = [...subs, ...leaving];
+  const find = ({ image_id }: Slot, slots: Slot[]) => slots.find((its) => its.image_id === image_id);
+
+  function follow(its: Slot) {
+    if (its.image_id === undefined) return its;
+    const newer = find(its, now.subs);
+    if (!isToBeSent(its)) return newer ?? [];
+    return newer ? its : { key: its.key, picture: its.picture };
+  }
+
+  return {
+    main: isToBeSent(main) ? main : { ...now.main, key: main.key },
+    subs: [
+      ...subs.flatMap(follow),
+      // One that arrived without an answer will be found by whoever sends it again.
+      ...(known.some(({ isInDoubt }) => isInDoubt) ? [] : now.subs.filter((its) => !find(its, known))),
+    ],
+    leaving: leaving.filter((its) => its.image_id === undefined || find(its, now.subs)),
+  };
+}
+
 const changed = (pictures: Pictures, key: number, changes: Partial<Slot>): Pictures => {
   const change = (its: Slot) => (its.key === key ? { ...its, ...changes } : its);
   return { ...pictures, main: change(pictures.main), subs: pictures.subs.map(change) };

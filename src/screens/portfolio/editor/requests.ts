@@ -9,7 +9,7 @@ import type { Answers } from './answers';
 import { fieldsOf } from './fields';
 import type { Pictures, Slot } from './pictures';
 
-/** What is saved: the answers, and the artwork as it was before, if there was one. */
+/** What is saved: the answers, and the artwork as the server has it, if it was read. */
 export interface Written {
   answers: Answers;
   artwork: PortfolioImage | undefined;
@@ -35,7 +35,7 @@ function tagsOf({ category, tags, kind }: Answers) {
 }
 
 /** The fields that describe the artwork itself. */
-function described({ answers, artwork, sellerId }: Written): FormPart[] {
+export function described({ answers, artwork, sellerId }: Written): FormPart[] {
   const asked = fieldsOf(answers);
   const tags = tagsOf(answers);
   const place = located(answers.place, artwork);

@@ -3,7 +3,18 @@ import { storedPlace, type Place } from '@/domain/place';
 
 import { answersOf, type Answers } from './answers';
 import { errorsOf } from './fields';
-import { isToBeSent, picturesOf, roomFor, swapped, withChosen, type Pictures, type Slot } from './pictures';
+import {
+  asStored,
+  inDoubt,
+  isToBeSent,
+  picturesOf,
+  renewed,
+  roomFor,
+  swapped,
+  withChosen,
+  type Pictures,
+  type Slot,
+} from './pictures';
 import { mainRequest, subRequest } from './requests';
 
 const file = (name: string, size = 5) => ({ name, type: 'jpg', size, uri: `file:///${name}` });
@@ -154,6 +165,29 @@ describe('pictures', () => {
     expect(shown(swapped(newSub, left.key))).toEqual(['7:new!', '8:main.jpg!', '9:right.jpg']);
     const onlySub = withChosen(picturesOf(undefined), undefined, [file('new')]);
     expect(shown(swapped(onlySub, onlySub.subs[0].key))).toEqual(['new:new!']);
+  });
+
+  test('what was changed elsewhere meanwhile is taken over, and what was changed here stays', () => {
+    const stored = picturesOf(artwork);
+    const [left, right] = stored.subs;
+    const link = (name: string) => `https://files.test/${name}.jpg`;
+    const newer = {
+      ...artwork,
+      image_link: link('front'),
+      sub_images: JSON.stringify([
+        { image_id: 9, image_link: link('top') },
+        { image_id: 10, image_link: link('scale') },
+      ]),
+    };
+    expect(shown(renewed(stored, newer))).toEqual(['7:front.jpg', '9:top.jpg', '10:scale.jpg']);
+    const chosen = [left, right].reduce((now, { key }) => withChosen(now, key, [file(`${key}`)]), stored);
+    const [one, two] = [left, right].map(({ key }) => `${key}!`);
+    expect(shown(renewed(chosen, newer))).toEqual(['7:front.jpg', `new:${one}`, `9:${two}`, '10:scale.jpg']);
+    // The one that nobody knows of may be this one.
+    const more = withChosen(stored, undefined, [file('more')]);
+    const sent = inDoubt(more, more.subs[2].key);
+    expect(shown(renewed(sent, newer))).toEqual(['7:front.jpg', '9:top.jpg', 'new:more!']);
+    expect(shown(asStored(swapped(more, left.key), ''))).toEqual(shown(stored));
   });
 
   test('as many can be chosen as there is room for, and never none', () => {
