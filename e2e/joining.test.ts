@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { png } from '../sandbox/files/png';
 
-import { enter, expect, test } from './app';
+import { comeBack, enter, expect, test } from './app';
 
 const FAILURE = 'Some error has occurred, please try again';
 const EMAIL = 'mara@example.com';
@@ -27,13 +27,17 @@ async function fillIn(page: Page, email = EMAIL) {
   await press(page, 'Byron Bay NSW, Australia');
   await page.getByLabel('Live Painting').fill('12,50');
   await page.getByRole('radio', { name: '20%' }).click();
+  await pickPhoto(page);
+  await page.getByRole('checkbox', { name: /^By signing up/ }).click();
+}
+
+async function pickPhoto(page: Page) {
   const choosing = page.waitForEvent('filechooser');
   await press(page, 'Upload Profile Picture');
   await press(page, 'Pick From Gallery');
   const picture = png(60, 40, (x, y) => [x * 255, y * 255, 90]);
   await (await choosing).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: picture });
   await expect(page.getByText('Pick From Gallery')).toBeHidden();
-  await page.getByRole('checkbox', { name: /^By signing up/ }).click();
 }
 
 const isOnProfile = (page: Page) => expect(page.getByRole('heading', { name: 'Edit Profile' })).toBeVisible();
@@ -90,6 +94,26 @@ test('every refusal says why, and nothing that was entered is lost', async ({ pa
   await says(FAILURE);
   await press(page, 'Create Account');
   await isOnProfile(page);
+});
+
+test('a registration waits on the phone without its password, until the account exists', async ({ page }) => {
+  const onPhone = () => page.evaluate(() => JSON.stringify(localStorage));
+  await page.goto('/');
+  await fillIn(page);
+  await comeBack(page);
+  expect(await onPhone()).toContain(EMAIL);
+  expect(await onPhone()).not.toContain('my secret');
+  await page.goto('/');
+  await press(page, 'Get Started');
+  await press(page, 'Sign Up');
+  await expect(page.getByText('Not saved yet. Please pick again: profile photo')).toBeVisible();
+  await expect(page.getByLabel('Live Painting')).toHaveValue('12.50');
+  await page.getByLabel('Password').fill('my secret');
+  await pickPhoto(page);
+  await press(page, 'Create Account');
+  await isOnProfile(page);
+  await comeBack(page);
+  expect(await onPhone()).not.toContain('kept/');
 });
 
 test('a registration whose answer got lost is not sent again', async ({ page, market }) => {

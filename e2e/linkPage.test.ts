@@ -154,6 +154,7 @@ test('words about the seller that couldn’t be saved wait until they have been 
   await bio.fill('Walls only');
   await bio.blur();
   await notice(page, 'Some error has occurred, please try again');
+  await notice(page, 'This is not saved yet. Tap it to save it.');
   await button(page, 'Back').click();
   await expect.poll(sent).toBe(2);
   await market.patchRow('links', 701, { bio: 'From my tablet' });
@@ -176,4 +177,36 @@ test('words about the seller that couldn’t be saved wait until they have been 
   await openAgain();
   await expect(bio).toHaveValue('');
   expect(await sent()).toBe(3);
+});
+
+test('what was begun for the page is there again, until it is saved or given up', async ({
+  page,
+  market,
+}) => {
+  await openEditor(page, market, 'muralist@quellary.test');
+  const unsaved = page.getByText('Not saved yet');
+  const title = page.getByPlaceholder('Title', { exact: true });
+  await button(page, 'Edit').click();
+  await page.getByLabel('Your handle').fill('mara-paints');
+  await button(page, 'Edit Bakery at Dawn').click();
+  await page.getByLabel('New title').fill('Bakery');
+  await button(page, 'Add Link').click();
+  await title.fill('My film');
+  await button(page, 'Back').click();
+
+  await market.link('quellary://stallwick');
+  await expect(unsaved).toHaveCount(1);
+  await button(page, 'Save').click();
+  await notice(page, 'Your personal link is updated successfully!');
+  await expect(unsaved).toHaveCount(0);
+  await button(page, 'Edit Bakery at Dawn').click();
+  await expect(page.getByLabel('New title')).toHaveValue('Bakery');
+  await button(page, 'Save Bakery at Dawn').click();
+  await expect(page.getByText('Title: Bakery')).toBeVisible();
+  await button(page, 'Add Link').click();
+  await expect(title).toHaveValue('My film');
+  await button(page, 'Close').click();
+  await button(page, 'Add Link').click();
+  await expect(title).toHaveValue('');
+  await expect(unsaved).toHaveCount(0);
 });

@@ -167,6 +167,30 @@ test('a vacation that was given up doesn’t begin later, and one that was saved
   await expect(on).not.toBeChecked();
 });
 
+test('a vacation that was planned and not saved waits, but not past its last day', async ({
+  page,
+  market,
+}) => {
+  const on = page.getByRole('radio', { name: 'Vacation Mode On' });
+  await page.clock.install({ time: new Date('2026-03-10T10:00:00') });
+  await openSetting(page, 'Vacation Mode');
+  await on.click();
+  await page.getByRole('button', { name: /dd\/mm\/yyyy/ }).click();
+  await button(page, '20').click();
+  await button(page, 'Confirm').click();
+  await reopen(page, 'Vacation Mode');
+  await expect(page.getByText('Not saved yet')).toBeVisible();
+  await expect(page.getByRole('button', { name: /20-03-2026/ })).toBeVisible();
+
+  await page.clock.setSystemTime(new Date('2026-03-21T10:00:00'));
+  await reopen(page, 'Vacation Mode');
+  await button(page, 'Save Changes').click();
+  await expect(page.getByRole('alert')).toContainText('Please select until which your profile');
+  expect(await market.requests('updateSellerDetails')).toHaveLength(0);
+  await button(page, 'Discard').click();
+  await expect(on).not.toBeChecked();
+});
+
 test('the jobs go with a vacation and come back after it', async ({ page, market }) => {
   await enter(page);
   const jobs = page.getByRole('tab', { name: 'Open Jobs' });

@@ -60,9 +60,14 @@ const unlessEmpty = <Answers>(unsaved: Unsaved<Answers>) =>
 const only = <Answers extends object>(answers: Partial<Answers>, names: string[]) =>
   Object.fromEntries(names.map((name) => [name, answers[name as keyof Answers]])) as Partial<Answers>;
 
-/** Of a place the server gives back only its text. */
-const inWords = (answer: unknown) =>
-  answer && typeof answer === 'object' && 'text' in answer ? answer.text : answer;
+/**
+ * As the seller sees it: an empty text where there was none is no news, ticks may have been taken away and given back,
+ * and of a place the server gives back only its text.
+ */
+function inWords(answer: unknown) {
+  if (isTicks(answer)) return [...answer].sort();
+  return answer && typeof answer === 'object' && 'text' in answer ? answer.text : (answer ?? '');
+}
 const sameWords = (a: unknown, b: unknown) => same(inWords(a), inWords(b));
 
 interface Unkept<Answers> {

@@ -1,5 +1,5 @@
 export { ended } from './sending';
-export { NOT_SAVED, useForm, type Form, type KeptForm } from './useForm';
+export { asOne, NOT_SAVED, useForm, type Form, type KeptForm } from './useForm';
 export { useKept } from './useKept';
 export { forgetSaved } from './useKeptAnswers';
 export { useLateArrival } from './useLateArrival';

@@ -99,6 +99,13 @@ test('what is saved by itself and couldn’t be says so at its field', async () 
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });
 
+test('a tick that was taken away and given back leaves nothing unsaved', async () => {
+  const { result } = await open({ ...saved, sells: ['prints', 'mugs'] });
+  act(() => result.current.set({ sells: ['mugs', 'prints'] }));
+  await toBackgroundAndBack();
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
 test('what was emptied stays so when the record comes late', async () => {
   await typeAndEnd({ about: '' });
   const { result, rerender } = renderHook(

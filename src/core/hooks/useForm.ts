@@ -33,12 +33,23 @@ export interface KeptForm {
   discard: () => void;
 }
 
+/** A page that holds several forms speaks of them as one. */
+export const asOne = (...forms: KeptForm[]): KeptForm => ({
+  unsaved: {
+    isFound: forms.some(({ unsaved }) => unsaved.isFound),
+    lost: forms.flatMap(({ unsaved }) => unsaved.lost ?? []),
+    isWaiting: forms.some(({ unsaved }) => unsaved.isWaiting),
+    isSending: forms.some(({ unsaved }) => unsaved.isSending),
+  },
+  discard: () => forms.forEach(({ discard }) => discard()),
+});
+
 export type Form<Answers extends object> = ReturnType<typeof useForm<Answers>>;
 
 interface Options<Answers> extends Keeping {
   /** What the device never keeps, as passwords. */
   secret?: (keyof Answers)[];
-  /** Pictures and the like, which it can't keep either, each by the word with which the seller is told so. */
+  /** Pictures and the like, which it doesn't keep either, each by the word with which the seller is told so. */
   files?: { [Name in keyof Answers]?: string };
 }
 
@@ -151,6 +162,8 @@ export function useForm<Answers extends object>(
       ShowMessage.message(OVERTAKEN);
       return undefined;
     },
+    /** For fields that are saved as they are left: this one says that it couldn't be, as after its next opening. */
+    markFailed: (name: keyof Answers) => setBefore((held) => ({ ...held, [name]: saved[name] })),
     unsaved: {
       isFound: isFound && !keeping.savesItself,
       lost: lost.filter((name) => !(name in changed)).map((name) => files[name as keyof Answers]!),

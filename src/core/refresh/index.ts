@@ -25,8 +25,11 @@ export async function refreshSeller() {
 
 /** What the seller has just done counts at once, and also while their new record can't be fetched. */
 export function changeSeller(changes: Partial<SellerDetails>) {
-  if (getSeller())
-    refreshSellers.change(getState().sellerDetails.map((seller) => ({ ...seller, ...changes })));
+  const change = (sellers: SellerDetails[]) => sellers.map((seller) => ({ ...seller, ...changes }));
+  if (getSeller()) refreshSellers.change(change(getState().sellerDetails));
+  // Their profile's score is made of these.
+  const { sellerInfo } = getServiceData() ?? {};
+  if (sellerInfo) changeServiceData({ sellerInfo: change(sellerInfo) });
 }
 
 /** The same for what the server keeps beside the seller's record. */
@@ -38,6 +41,10 @@ export function changeServiceData(changes: Partial<CommonServiceForSeller>) {
 /** Fetched first if their record isn't there yet: nobody can tell what an unknown seller may do. */
 export const knownSeller = async () => getSeller() ?? (await refreshSeller());
 
+/** A picture that was just chosen shows from its file, which the next run of the app doesn't have. */
+const unlessOnDevice = (_: string, value: unknown) =>
+  typeof value === 'string' && /^(file|content|blob):/.test(value) ? undefined : value;
+
 const refreshSellers = refresher(
   async () => {
     const sellers = rowsOf(await ApiCall.getSellerDetails());
@@ -45,7 +52,7 @@ const refreshSellers = refresher(
   },
   (sellers) => {
     actions.doSeller(sellers);
-    void storage.set('sellerDetails', JSON.stringify(sellers));
+    void storage.set('sellerDetails', JSON.stringify(sellers, unlessOnDevice));
   },
 );
 

@@ -83,6 +83,12 @@ test('what the seller has just done is not undone by an answer asked for before,
   expect(getSeller()?.credit_card_customer_id).toBe('saved');
 });
 
+test('a picture that was just chosen is shown, and not remembered: its file is gone at the next start', async () => {
+  changeSeller({ cover_image: 'file:///cover.jpg' });
+  expect(getSeller()?.cover_image).toBe('file:///cover.jpg');
+  expect(await storage.get('sellerDetails')).not.toContain('cover');
+});
+
 test('the packages of last time serve until the server has answered, or if it can’t', async () => {
   await storage.set('subscriptionDetails', '[{"id":"3"}]');
   const refreshing = refreshPackages();

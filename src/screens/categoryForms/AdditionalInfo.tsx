@@ -38,7 +38,7 @@ export function AdditionalInfo() {
       certifications: textsIn(stored?.certifications),
       certificate_height: stored?.certificate_height ?? '',
     }),
-    'additional info',
+    seller && 'additional info',
   );
   const isMuralist = isChosen(seller, CategoryId.mural);
 

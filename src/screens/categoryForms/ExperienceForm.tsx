@@ -1,4 +1,3 @@
-import { useForm } from '@/core/hooks';
 import { useSeller } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
 import { TextField, Ticks } from '@/widgets/form';
@@ -12,6 +11,7 @@ import {
   saveMinimum,
   saveSpecialities,
   toggledIn,
+  useCategoryForm,
   useMinimum,
   useSpecialities,
 } from './common';
@@ -33,7 +33,7 @@ function ExperienceForm({ category, profession, field, notice, zeroIsNone }: Pro
   const years = seller?.[field] ?? '';
   const minimum = useMinimum(category);
   const { offered, specialities } = useSpecialities(category);
-  const form = useForm(
+  const form = useCategoryForm(
     () => ({ minimum, specialities, experience: zeroIsNone && years === 0 ? '' : years }),
     `${profession} answers`,
   );

@@ -1,4 +1,3 @@
-import { useForm } from '@/core/hooks';
 import { useSeller } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
 import { sculptureMaterials } from '@/domain/sculptureMaterials';
@@ -14,6 +13,7 @@ import {
   saveMinimum,
   saveSpecialities,
   toggledIn,
+  useCategoryForm,
   useMinimum,
   useSpecialities,
 } from './common';
@@ -24,7 +24,7 @@ export function SculptureInfo() {
   const seller = useSeller();
   const minimum = useMinimum(CategoryId.sculpture);
   const { offered, specialities } = useSpecialities(CategoryId.sculpture);
-  const form = useForm(
+  const form = useCategoryForm(
     () => ({
       minimum,
       specialities,

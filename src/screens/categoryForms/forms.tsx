@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 
-import { useForm } from '@/core/hooks';
 import type { FormRoute } from '@/core/navigation';
 import { CategoryId } from '@/domain/categories';
 import { AdditionalInfoIcon, BasicInfoIcon, type IconProps } from '@/icons';
@@ -8,7 +7,7 @@ import { categoryIcons } from '@/widgets';
 
 import { AdditionalInfo } from './AdditionalInfo';
 import { BasicInfo } from './BasicInfo';
-import { CategoryForm, isComplete, saveCategory, saveMinimum, useMinimum } from './common';
+import { CategoryForm, isComplete, saveCategory, saveMinimum, useCategoryForm, useMinimum } from './common';
 import { TattooArtistInfo, VideographerInfo } from './ExperienceForm';
 import { BodyArtistInfo, WorkShop } from './listings';
 import { MakeUpInfo } from './MakeUpInfo';
@@ -20,7 +19,7 @@ import { SculptureInfo } from './SculptureInfo';
 function MinimumAmountForm({ category }: { category: number }) {
   const what = `category ${category}`;
   const minimum = useMinimum(category);
-  const form = useForm(() => ({ minimum }), `${what} answers`);
+  const form = useCategoryForm(() => ({ minimum }), `${what} answers`);
 
   async function save() {
     if (isComplete(form, ['minimum'])) await saveCategory(form, () => saveMinimum(category, form));

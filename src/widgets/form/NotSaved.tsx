@@ -9,6 +9,8 @@ import { useGivenUp, useHeldCard } from '../useCard';
 
 interface Props {
   form: KeptForm;
+  /** What has to be done again where something can't be kept. */
+  again?: 'pick' | 'enter';
   /** In place of "Not saved yet". */
   children?: string;
 }
@@ -17,14 +19,16 @@ interface Props {
  * Stands above the fields of each form that is kept. When it opens with words from before, this says so as long as
  * it is true. In a dialog it also lets the cross and "Cancel" give up what is written, unless that is being sent.
  */
-export function NotSaved({ form: { unsaved, discard }, children = 'Not saved yet' }: Props) {
+export function NotSaved({ form: { unsaved, discard }, again = 'pick', children = 'Not saved yet' }: Props) {
   const { isFound, isWaiting, isSending, lost = [] } = unsaved;
   useGivenUp(discard);
   useHeldCard(isSending);
 
   if (isWaiting) return <Line text="What you wrote before is still being saved." />;
   if (!isFound) return null;
-  const text = lost.length ? `${children}. Please pick again: ${lost.join(', ')}` : children;
+  const text = lost.length
+    ? `${children}. Please ${again} again: ${[...new Set(lost)].join(', ')}`
+    : children;
   return (
     <Line text={text}>
       <Pressable accessibilityRole="button" disabled={isSending} onPress={discard}>

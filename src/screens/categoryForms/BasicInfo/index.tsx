@@ -20,7 +20,7 @@ export function BasicInfo() {
   const records = useRecords('seller');
   const categories = useLoad(async () => rowsOf(await ApiCall.getAllServiceCategories()));
   const seller = useSeller();
-  const form = useForm(() => answersOf(seller), 'basic info', {
+  const form = useForm(() => answersOf(seller), seller && 'basic info', {
     files: { profile: 'profile photo', cover: 'cover photo', idProof: 'ID' },
   });
   const [found, setFound] = useState<string[]>([]);

@@ -48,6 +48,13 @@ export const fieldsOf = ({ skills, place, ...answers }: Answers): Fields => ({
   service_id: skills.join(','),
 });
 
+/** The chosen pictures as they lie on the device. */
+export const picturesIn = ({ profile, cover, idProof }: Answers): Partial<SellerDetails> => ({
+  ...(profile?.file && { profile_image: profile.uri }),
+  ...(cover?.file && { cover_image: cover.uri }),
+  ...(idProof?.file && { id_proof_link: idProof.uri }),
+});
+
 /** What was chosen on this visit goes with every save. */
 export const chosenIn = async ({ place: { place }, profile, cover, idProof }: Answers): Promise<Fields> => ({
   profile_image: await readPicture(profile),

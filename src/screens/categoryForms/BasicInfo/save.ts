@@ -6,7 +6,7 @@ import { isRejected } from '@/domain/isRejected';
 
 import { changedFields, saveAnswers, saveProfile, type Fields, type Outcome } from '../common';
 
-import { chosenIn, fieldsOf, type Answers } from './rules';
+import { chosenIn, fieldsOf, picturesIn, type Answers } from './rules';
 
 const notice = 'Personal Info Updated Successfully';
 
@@ -29,6 +29,7 @@ function trackNewCity({ full_location }: Fields) {
 /** `refuse` is told what must go from the description before anything but the deposit is saved. */
 export async function saveBasicInfo(form: Form<Answers>, refuse: (found: string[]) => void) {
   const { answers } = form;
+  const { deposit, ...details } = answers;
   const fields = changedFields(fieldsOf(answers), getSeller());
 
   async function saveDetails(): Promise<Outcome> {
@@ -38,7 +39,16 @@ export async function saveBasicInfo(form: Form<Answers>, refuse: (found: string[
       refuse(found);
       return { failed: 'refused' };
     }
-    return saveAnswers({ type: 'seller_details', fields, always: await chosenIn(answers), notice });
+    const outcome = await saveAnswers({
+      type: 'seller_details',
+      fields,
+      always: await chosenIn(answers),
+      meanwhile: picturesIn(answers),
+      notice,
+    });
+    // Also where the deposit was refused: no picture need be picked again.
+    if (!outcome.failed) form.markSaved(details);
+    return outcome;
   }
 
   const isSaved = await saveProfile(
@@ -46,7 +56,7 @@ export async function saveBasicInfo(form: Form<Answers>, refuse: (found: string[
     () =>
       saveAnswers({
         type: 'seller_info',
-        fields: { deposit_in_percentage: answers.deposit || null },
+        fields: { deposit_in_percentage: deposit || null },
         notice,
       }),
     saveDetails,

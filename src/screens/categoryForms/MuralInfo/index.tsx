@@ -1,4 +1,3 @@
-import { useForm } from '@/core/hooks';
 import { useSeller } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
 import { isNothing } from '@/domain/money';
@@ -14,6 +13,7 @@ import {
   saveMinimum,
   storedIn,
   textsIn,
+  useCategoryForm,
   useMinimum,
 } from '../common';
 
@@ -56,7 +56,7 @@ const sells = [
 export function MuralInfo() {
   const seller = useSeller();
   const minimum = useMinimum(CategoryId.mural);
-  const form = useForm(
+  const form = useCategoryForm(
     () => ({
       minimum,
       projects: textsIn(storedIn(seller?.open_to_projects)),

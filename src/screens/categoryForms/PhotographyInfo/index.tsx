@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ApiCall, rowsOf } from '@/core/api';
-import { useForm, useLoad } from '@/core/hooks';
+import { useLoad } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { Flag } from '@/core/records';
 import { getSeller, useSeller } from '@/core/store';
@@ -19,6 +19,7 @@ import {
   saveSpecialities,
   ticksIn,
   toggledIn,
+  useCategoryForm,
   useMinimum,
   useSpecialities,
   withTicks,
@@ -45,7 +46,7 @@ export function PhotographyInfo() {
     rowsOf(await ApiCall.getTagsBySubcategory({ category_id: category, sub_category_id: null })),
   );
   const tagIds = tags.map(({ tag_id }) => tag_id);
-  const form = useForm(
+  const form = useCategoryForm(
     () => ({
       minimum,
       specialities,

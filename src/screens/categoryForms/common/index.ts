@@ -15,5 +15,6 @@ export {
   type Fields,
   type Outcome,
 } from './saving';
+export { useCategoryForm } from './useCategoryForm';
 export { useMinimum } from './useMinimum';
 export { useSpecialities } from './useSpecialities';

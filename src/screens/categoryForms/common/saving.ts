@@ -78,11 +78,15 @@ const transformed = ['profile_image', 'cover_image', 'id_proof_link', 'location'
 const asSent = (fields: Fields) => only(fields, (name) => !transformed.includes(name));
 
 /** The next save asks what has changed since this one, also when the new record can't be fetched now. */
-function keep(sent: Fields, who: SellerDetails['seller_id'] | undefined) {
+function keep(
+  sent: Fields,
+  meanwhile: Partial<SellerDetails> | undefined,
+  who: SellerDetails['seller_id'] | undefined,
+) {
   const stored = Object.fromEntries(
     Object.entries(asSent(sent)).map(([name, value]) => [name, asStored(value)]),
   );
-  if (getSeller()?.seller_id === who) changeSeller(stored);
+  if (getSeller()?.seller_id === who) changeSeller({ ...stored, ...meanwhile });
 }
 
 interface Answers {
@@ -91,11 +95,13 @@ interface Answers {
   fields: Fields;
   /** Sent each time. */
   always?: Fields;
+  /** What stands for `transformed` ones until the new record is there. */
+  meanwhile?: Partial<SellerDetails>;
   notice: string;
 }
 
 /** Saves what has changed in the seller's record. */
-export async function saveAnswers({ type, fields, always, notice }: Answers): Promise<Outcome> {
+export async function saveAnswers({ type, fields, always, meanwhile, notice }: Answers): Promise<Outcome> {
   const seller = getSeller();
   const sent = only({ ...always, ...changedFields(fields, seller) }, (_, value) => value !== undefined);
   const names = Object.keys(sent);
@@ -115,7 +121,7 @@ export async function saveAnswers({ type, fields, always, notice }: Answers): Pr
     },
   });
   if (outcome.failed !== 'no answer') names.forEach((name) => inDoubt().delete(name));
-  if (!outcome.failed) keep(sent, seller?.seller_id);
+  if (!outcome.failed) keep(sent, meanwhile, seller?.seller_id);
   return outcome;
 }
 

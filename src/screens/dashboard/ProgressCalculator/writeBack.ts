@@ -1,5 +1,5 @@
 import { ApiCall } from '@/core/api';
-import { refreshSeller, refreshServiceData } from '@/core/refresh';
+import { changeSeller, refreshSeller, refreshServiceData } from '@/core/refresh';
 import { getSeller, getServiceData, getState } from '@/core/store';
 import { profileScore } from '@/domain/profileScore';
 
@@ -27,6 +27,7 @@ export function createWriteBack() {
       const reply = await ApiCall.updateProgressMeter({ progress_meter: String(total), seller_id });
       if (!reply?.data?.success) return;
       last = total;
+      changeSeller({ progress_meter: total });
       await Promise.all([refreshSeller(), refreshServiceData()]);
     }
   }

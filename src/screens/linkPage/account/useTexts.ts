@@ -36,7 +36,9 @@ export function useTexts(page: Page) {
     texts.set(left, typed);
     void send(async (once) => {
       for (const [name, text] of texts) {
-        if (await page.update(once, account.id, { [name]: text })) form.markSaved({ [name]: text });
+        const isSaved = await page.update(once, account.id, { [name]: text });
+        if (isSaved) form.markSaved({ [name]: text });
+        else form.markFailed(name);
         if (texts.get(name) === text) texts.delete(name);
       }
     });

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { BusyButton } from '@/widgets';
+import { NotSaved } from '@/widgets/form';
 
 import { styles } from '../styles';
 import type { Page } from '../usePage';
@@ -10,8 +10,7 @@ import { HandleField } from './HandleField';
 import { useHandle } from './useHandle';
 
 export function ClaimCard({ page }: { page: Page }) {
-  const [typed, setTyped] = useState('');
-  const [save, busy] = useHandle(page);
+  const { form, save, busy } = useHandle(page);
 
   return (
     <>
@@ -19,8 +18,9 @@ export function ClaimCard({ page }: { page: Page }) {
         Claim your handle now
       </Text>
       <View style={styles.card}>
-        <HandleField value={typed} onChangeText={setTyped} />
-        <BusyButton label="Submit" busy={busy} onPress={() => save(typed)} style={styles.last} />
+        <NotSaved form={form} />
+        <HandleField {...form.text('handle')} />
+        <BusyButton label="Submit" busy={busy} onPress={save} style={styles.last} />
       </View>
     </>
   );

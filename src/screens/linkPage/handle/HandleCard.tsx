@@ -6,6 +6,7 @@ import { colors } from '@/core/theme';
 import { shareText } from '@/device/share';
 import { CopyIcon, ShareIcon } from '@/icons';
 import { BusyButton } from '@/widgets';
+import { NotSaved } from '@/widgets/form';
 
 import { styles as common } from '../styles';
 import { track } from '../track';
@@ -26,14 +27,14 @@ async function share(slug: string) {
 /** The page's address: to be changed, copied and shared. */
 export function HandleCard({ page }: { page: Page }) {
   const { slug } = page;
-  const [typed, setTyped] = useState<string>();
-  const [save, busy] = useHandle(page, () => setTyped(undefined));
-  const isEditing = typed !== undefined;
+  const { form, save, busy } = useHandle(page);
+  const isChanged = 'handle' in form.changes();
+  const [wasPressed, setPressed] = useState(false);
+  const isEditing = wasPressed || isChanged;
 
   function press() {
-    if (!isEditing) setTyped(slug);
-    else if (typed === slug) setTyped(undefined);
-    else save(typed);
+    if (isChanged) save();
+    setPressed(!isEditing);
   }
 
   return (
@@ -42,10 +43,12 @@ export function HandleCard({ page }: { page: Page }) {
         Customise your personal link
       </Text>
       <View style={common.card}>
+        <NotSaved form={form} />
         <HandleField
-          value={typed ?? slug}
+          {...form.text('handle')}
           editable={isEditing && !busy}
-          onChangeText={setTyped}
+          // Otherwise it would close while somebody types their old handle again.
+          onFocus={() => setPressed(true)}
           style={!isEditing && styles.dimmed}
         />
         <BusyButton label={isEditing ? 'Save' : 'Edit'} busy={busy} onPress={press} style={common.last} />

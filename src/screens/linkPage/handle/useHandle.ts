@@ -1,31 +1,34 @@
 import { Keyboard } from 'react-native';
 
-import { useSend } from '@/core/hooks';
+import { useForm, useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 
 import { handleOf, refusedSigns } from '../rules';
 import { track } from '../track';
 import type { Page } from '../usePage';
 
-/** Gives the page the handle that was typed; `then` follows once the server has taken it. */
-export function useHandle(page: Page, then?: () => void) {
-  const [send, busy] = useSend('link page handle');
+/** The handle of the page, and what gives it the one that was typed. */
+export function useHandle(page: Page) {
   const { slug: before } = page;
+  const form = useForm(() => ({ handle: before }), 'link page handle');
+  const [send, busy] = useSend('link page handle');
 
-  function save(typed: string) {
+  function save() {
+    const typed = form.answers.handle;
     const handle = handleOf(typed);
     if (!handle) return ShowMessage.message('Please enter a username!');
     const refused = refusedSigns(handle);
     for (const sign of refused) ShowMessage.message(`The "${sign}" character is not allowed in the input.`);
     if (refused.length) return undefined;
     Keyboard.dismiss();
+    form.set({ handle });
     return void send(async (once) => {
       if (!(await page.rename(once, handle))) return;
+      form.markSaved({ handle });
       if (before) track.rename(typed, before);
       else track.claim(typed);
       ShowMessage.message(`Your personal link is ${before ? 'updated' : 'created'} successfully!`);
-      then?.();
     });
   }
-  return [save, busy] as const;
+  return { form, save, busy };
 }

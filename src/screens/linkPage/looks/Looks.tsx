@@ -5,7 +5,7 @@ import { useForm, useSend } from '@/core/hooks';
 import { colors, inputStyles } from '@/core/theme';
 import { readStyle, writeStyle, type PageStyle } from '@/domain/pageStyle';
 import { Pressable, ScreenScroll } from '@/widgets';
-import { Choices } from '@/widgets/form';
+import { Choices, NotSaved } from '@/widgets/form';
 
 import { styles as common } from '../styles';
 import { track } from '../track';
@@ -32,7 +32,7 @@ const backgrounds = [
 /** The colours of the public page. What was chosen and not saved goes along with the next save. */
 export function Looks({ page }: { page: Page }) {
   const { account, slug } = page;
-  const form = useForm(() => readStyle(account?.custom_style));
+  const form = useForm(() => readStyle(account?.custom_style), 'link page style');
   const [picked, setPicked] = useState<Colour>();
   const [send, busy] = useSend('link page style');
 
@@ -67,6 +67,7 @@ export function Looks({ page }: { page: Page }) {
 
   return (
     <ScreenScroll contentContainerStyle={common.content}>
+      <NotSaved form={form} />
       <Text accessibilityRole="header" style={[common.title, styles.first]}>
         Theme style
       </Text>

@@ -64,7 +64,7 @@ export function RowCard({ page, row, onDelete, handle, action, children }: Props
 const styles = StyleSheet.create({
   card: { ...layoutStyles.boxShadowCustom, flexDirection: 'row', minHeight: 125 },
   grip: { flex: 1, width: 40, alignItems: 'center', justifyContent: 'center' },
-  middle: { flex: 1, justifyContent: 'center', gap: 8 },
+  middle: { flex: 1, justifyContent: 'center', gap: 8, paddingVertical: 10 },
   controls: { width: 85, alignItems: 'center', justifyContent: 'space-evenly' },
   busy: { height: 31 },
   icons: { flexDirection: 'row', gap: 20 },

@@ -66,6 +66,11 @@ export const bankAnswers = (account: BankAccount | undefined): BankAnswers => ({
   transit_number: account?.transit_number ?? '',
 });
 
+/** The device keeps no bank details: it only tells that some were typed. */
+export const notKept = Object.fromEntries(
+  Object.keys(bankAnswers(undefined)).map((name) => [name, 'bank details']),
+) as Record<BankDetail, string>;
+
 /** A first account holds only what its country uses. The server has other names for two of its fields. */
 export function newAccount(answers: BankAnswers, { seller_id, country_name }: SellerDetails) {
   const used = bankDetailsFor(country_name);
