@@ -72,6 +72,13 @@ export const comeBack = (page: Page) =>
     }
   });
 
+/** Presses the phone's back in a dialog: the first press only takes the keyboard away. */
+export async function leaveByBack(page: Page) {
+  await page.evaluate(() => (document.activeElement as HTMLElement).blur());
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
 /** The line breaks under the next such request, which arrives all the same, a while later. */
 export async function delayArrival(page: Page, path: string, ms: number) {
   // A handler that expires would let go of those beside it.

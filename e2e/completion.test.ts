@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { picture } from '../sandbox/files/pictures';
 
-import { comeBack, delayArrival, enter, expect, test, type Market } from './app';
+import { comeBack, delayArrival, enter, expect, leaveByBack, test, type Market } from './app';
 
 const HALL = 5006;
 
@@ -103,6 +103,27 @@ test('a report is stored, once, also when the client has completed the job meanw
   await expect(page.getByRole('button', { name: 'hall.png' })).toBeVisible();
   for (const order of [HALL, 5005]) expect(await sent(market, order)).toEqual({ reports: 1, notices: 0 });
   expect(await market.requests('updateOrderStatus')).toEqual([]);
+});
+
+test('a report that was begun before the client completed the job can be finished until it is given up', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await openPanel(page, market);
+  await button(page, 'Completed').click();
+  await button(page, 'Yes').click();
+  await page.getByRole('radio', { name: '4 stars' }).click();
+  await market.patchRow('orders', HALL, { order_status: 6 });
+  await openPanel(page, market, 5005);
+  await openPanel(page, market);
+  await button(page, 'Finish Your Report').click();
+  await expect(page.getByRole('radio', { name: '4 stars' })).toBeChecked();
+  await leaveByBack(page);
+  await button(page, 'Finish Your Report').click();
+  await button(page, 'Cancel').click();
+  await expect(page.getByText('Review is Pending')).toBeVisible();
+  await expect(button(page, 'Finish Your Report')).toBeHidden();
 });
 
 test('a job counts as completed although nobody heard the server say so', async ({ page, market }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comeBack, delayArrival, enter, expect, test } from './app';
+import { comeBack, delayArrival, enter, expect, leaveByBack, test } from './app';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -18,8 +18,19 @@ test('a note that could not be saved stays as typed, and one that was is there a
   await press(page, 'Private note');
   const note = page.getByLabel('Note', { exact: true });
   await note.fill('Ring after six. ');
-  await market.fault({ operation: 'updateSellerOrderNotes', body: { success: false, message: 'Not now' } });
+  await leaveByBack(page);
+  await press(page, 'Private note');
+  await market.fault({
+    operation: 'updateSellerOrderNotes',
+    delayMs: 1000,
+    body: { success: false, message: 'Not now' },
+  });
   await press(page, 'Add Note');
+  // What may still fail can't be given up.
+  for (const name of ['Discard', 'Close', 'Cancel']) {
+    await expect(page.getByRole('button', { name, exact: true })).toBeDisabled();
+  }
+  await page.keyboard.press('Escape');
   await expect(page.getByText('Not now')).toBeVisible();
   await expect(note).toHaveValue('Ring after six. ');
 
@@ -111,7 +122,7 @@ test('a note that was written elsewhere is shown before it is replaced', async (
   expect(await stored()).toBe('Ring at noon');
 });
 
-test('a meeting is listed although the line was down before, and a new one outlives the app', async ({
+test('a meeting is listed although the line was down before, and a new one stays until its own form gives it up', async ({
   page,
   market,
 }) => {
@@ -125,13 +136,36 @@ test('a meeting is listed although the line was down before, and a new one outli
   await press(page, 'Schedule New Meeting');
   const about = page.getByLabel('Add Description');
   await about.fill('Bring the colour samples.');
-  await comeBack(page);
+  await press(page, 'Start Date: DD/MM/YYYY');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('dialog', { name: 'Start Date' }).getByText('14', { exact: true }).click();
+  await press(page, 'Confirm');
+  await choose(page, 'Start Time', '9:15 am');
+  await choose(page, 'Start Duration', '10:15 am (1 hr)');
 
+  await market.fault({ operation: 'scheduleMeetingEvents', delayMs: 3000, drop: true });
+  await press(page, 'Save');
+  for (const order of [5004, 5003]) {
+    await market.push({ order_id: order });
+    await expect(page.getByRole('button', { name: `#${order}` })).toBeVisible();
+  }
+  await press(page, 'Meetings');
+  await page.getByRole('button', { name: 'Read More' }).click();
+  await expect(page.getByRole('alert')).toContainText('Some error has occurred');
+  await press(page, 'Close');
+  await press(page, 'Meetings');
+  await expect(about).toHaveValue('Bring the colour samples.');
+  await expect(page.getByRole('button', { name: 'Start Duration: 10:15 am (1 hr)' })).toBeVisible();
+
+  // The app is opened again after that day.
+  await comeBack(page);
+  await page.clock.install({ time: Date.now() + 70 * 24 * 3600 * 1000 });
   await page.reload();
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
   await market.openOrder(5003);
   await press(page, 'Meetings');
   await expect(about).toHaveValue('Bring the colour samples.');
+  await expect(page.getByRole('button', { name: 'Start Date: DD/MM/YYYY' })).toBeVisible();
   await press(page, 'Cancel');
   await press(page, 'Schedule New Meeting');
   await expect(about).toHaveValue('');

@@ -114,11 +114,13 @@ test('a code proves the address, also when its answer was lost or came late', as
   await press(page, 'Verify Email');
   await expect(code).toHaveValue('');
   await code.fill('123456');
-  await market.fault({ operation: 'verifyEmail', delayMs: 3000 });
+  await market.fault({ operation: 'verifyEmail', delayMs: 2000 });
+  const answer = page.waitForResponse(/verify_email/);
   await verify.click();
-  await press(page, 'Cancel');
+  await market.push({ order_id: 5003 });
+  await answer;
+  await press(page, 'Back');
   await expect(window).toBeHidden();
-  await expect(asked).toBeVisible();
   await expect(asked).toBeHidden();
 });
 

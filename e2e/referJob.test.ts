@@ -59,12 +59,13 @@ test('a referral that fails says so and can be sent again, and one that was left
 
   await open.click();
   await fill();
-  await market.fault({ operation: 'referJobSubmit', times: 1, delayMs: 1000 });
+  await market.fault({ operation: 'referJobSubmit', times: 1, delayMs: 2000 });
   await send.click();
-  await page.getByRole('button', { name: 'Close' }).click();
-  await open.click();
+  await market.push({ order_id: 5003 });
   await expect(page.getByRole('alert').filter({ has: success })).toBeVisible();
-  await expect(send).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Okay', exact: true }).click();
+  await open.click();
   await expect(page.getByLabel('Full Name')).toHaveValue('');
 
   // Where the earlier ones can't be looked up, the first goes out, and nobody can tell what became of it.

@@ -203,14 +203,16 @@ test('what could not be sent after all joins what was typed meanwhile, and gives
   expect(await kept()).toEqual([{ about: 'Mosaics', sells: ['mugs'] }]);
 });
 
+/** Something new. */
+async function begin(newAs: string, about?: string) {
+  const form = renderHook(() => useForm(() => saved, 'answers', { newAs }));
+  await settled();
+  const found = form.result.current.answers.about;
+  if (about) act(() => form.result.current.set({ about }));
+  return { ...form, found };
+}
+
 test('of two new things neither gets the words of the other, and both are found again', async () => {
-  async function begin(newAs: string, about?: string) {
-    const form = renderHook(() => useForm(() => saved, 'answers', { newAs }));
-    await settled();
-    const found = form.result.current.answers.about;
-    if (about) act(() => form.result.current.set({ about }));
-    return { ...form, found };
-  }
   const first = await begin('one', 'Murals');
   const fail = await sendAs('one');
   first.unmount();
@@ -228,6 +230,23 @@ test('of two new things neither gets the words of the other, and both are found 
   await settled();
   expect((await begin('four')).found).toBe('Mosaics');
 });
+
+test.each([
+  ['nothing was written', undefined, { about: 'Murals', sells: ['mugs'] }],
+  ['another one was begun', 'Mosaics', { about: 'Mosaics', sells: ['prints'] }],
+])(
+  'where new things are sent one by one, what fails is there again if %s meanwhile',
+  async (_, about, shown) => {
+    const first = await begin('one', 'Murals');
+    act(() => first.result.current.set({ sells: ['mugs'] }));
+    const fail = await sendAs('one');
+    first.unmount();
+    const second = await begin('one', about);
+    expect(second.result.current.unsaved.isWaiting).toBe(true);
+    await fail();
+    expect(second.result.current).toMatchObject({ answers: shown, unsaved: { isWaiting: false } });
+  },
+);
 
 test('words stay however their form is left, until they are given up, which what is being sent can’t be', async () => {
   const left = await open();

@@ -82,12 +82,13 @@ export function useKeptAnswers<Answers extends object>(
     }
 
     async function open(its: NonNullable<typeof place>) {
-      const sent = isNew || savesItself ? undefined : sending();
+      const sent = savesItself ? undefined : sending();
       setWaiting(sent !== undefined);
       await takeOver(its);
       if (isOpen) setRead(true);
       await sent;
-      if (sent) await takeOver(its);
+      // Of two new things neither gets the words of the other.
+      if (sent && !(isNew && its.now()?.[own])) await takeOver(its);
       if (isOpen) setWaiting(false);
     }
 

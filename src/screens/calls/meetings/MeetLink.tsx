@@ -10,7 +10,8 @@ import type { NewMeeting } from './useNewMeeting';
 const copy = (link: string) => void copyAndTell(link, 'Meeting Link Copied to Clipboard');
 
 /** Adds a video call to the meeting. */
-export function MeetLink({ answers: { link }, set, generateMeetingLink, isAddingLink }: NewMeeting) {
+export function MeetLink({ form, generateMeetingLink, isAddingLink }: NewMeeting) {
+  const { link } = form.answers;
   const label = link ? 'Join with Google Meet' : 'Add Google Meet Video Conferencing';
   return (
     <View style={styles.frame}>
@@ -29,7 +30,7 @@ export function MeetLink({ answers: { link }, set, generateMeetingLink, isAdding
             <IconButton label="Copy the meeting link" hitSlop={8} onPress={() => copy(link)}>
               <CopyIcon width={18} height={18} filledColor={colors.black} />
             </IconButton>
-            <IconButton label="Remove the meeting link" hitSlop={8} onPress={() => set({ link: '' })}>
+            <IconButton label="Remove the meeting link" hitSlop={8} onPress={() => form.set({ link: '' })}>
               <CloseIconOutline width={23} height={23} filledColor={colors.black} />
             </IconButton>
           </>

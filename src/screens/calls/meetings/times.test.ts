@@ -1,6 +1,15 @@
 import { runInThisContext } from 'node:vm';
 
-import { agreedTime, endTimes, isSameMeeting, minutesOf, momentsOf, startTimes, timesOf } from './times';
+import {
+  agreedTime,
+  endTimes,
+  isSameMeeting,
+  minutesOf,
+  momentsOf,
+  startTimes,
+  stillAhead,
+  timesOf,
+} from './times';
 
 /** Where the phone is. The tests have their own environment; the clock follows that of the process. */
 const travelTo = (zone: string) => runInThisContext(`process.env.TZ = '${zone}'`);
@@ -23,6 +32,18 @@ test.each([
   travelTo(zone);
   const times = labels(startTimes(day, new Date(now)));
   expect([times.length, times[0]]).toEqual([count, first]);
+});
+
+test.each([
+  ['tomorrow', '2024-03-16', '09:15', ['2024-03-16', '09:15', 60]],
+  ['later today', '2024-03-15', '10:15', ['2024-03-15', '10:15', 60]],
+  ['earlier today', '2024-03-15', '09:15', ['2024-03-15', '', 0]],
+  ['yesterday', '2024-03-14', '10:15', ['', '', 0]],
+  ['no day yet', '', '09:15', ['', '09:15', 60]],
+])('what is left of a time that was chosen before: %s', (_, day, time, left) => {
+  travelTo('UTC');
+  const ahead = stillAhead({ day, time, minutes: 60 }, new Date('2024-03-15T10:07:00Z'));
+  expect([ahead.day, ahead.time, ahead.minutes]).toEqual(left);
 });
 
 test('the choice of lengths tells when each ends, with the day where that is another', () => {

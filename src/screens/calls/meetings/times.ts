@@ -30,6 +30,22 @@ export const startTimes = (day: string, now: Date) =>
     .filter(({ time, moment }) => !day || (moment.isAfter(now) && moment.format('HH:mm') === time))
     .map(({ time }) => ({ value: time, label: dayjs.utc(`2000-01-01T${time}:00Z`).format('h:mm a') }));
 
+interface Chosen {
+  day: string;
+  time: string;
+  minutes: number;
+}
+
+/** What is left of a choice that was made a while ago, or for another day. */
+export function stillAhead({ day, time, minutes }: Chosen, now: Date): Chosen {
+  const isOffered = startTimes(day, now).some(({ value }) => value === time);
+  return {
+    day: day < dayjs(now).format(DAY) ? '' : day,
+    time: isOffered ? time : '',
+    minutes: isOffered ? minutes : 0,
+  };
+}
+
 /** How long a meeting can take, with the time at which it would end. */
 export function endTimes(day: string, time: string) {
   if (!day || !time) return [];

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 
 import { accepted, ApiCall, rowsOf } from '@/core/api';
 import { openOrTell } from '@/core/helpers';
@@ -13,7 +14,7 @@ import { refreshMeetings } from '@/screens/openOrder';
 import { isStillOpen } from '../rules';
 
 import { trackMeeting, type Order } from './handOver';
-import { isSameMeeting, startTimes, timesOf } from './times';
+import { isSameMeeting, startTimes, stillAhead, timesOf } from './times';
 
 const blank = (title: string) => ({
   title,
@@ -37,10 +38,12 @@ interface Options {
 export function useNewMeeting({ order, title, needsCard, onMade }: Options) {
   const { orderId, userId } = order;
   const what = `new meeting of order ${orderId}`;
-  // When the app opens again, the times that were free may have passed.
-  const form = useForm(() => blank(title), what, { secret: ['day', 'time', 'minutes', 'link'] });
+  const form = useForm(() => blank(title), what, { newAs: what });
   const { answers, set } = form;
-  const [times, setTimes] = useState(() => startTimes('', new Date()));
+  const [now, setNow] = useState(() => new Date());
+  // What was chosen before the form was left may have passed meanwhile.
+  const ahead = stillAhead(answers, now);
+  if (ahead.time !== answers.time || ahead.day !== answers.day) set(ahead);
   /** Tells the forms of one showing apart. */
   const [count, setCount] = useState(0);
   const [send, isSaving] = useSend(what, { title });
@@ -53,18 +56,19 @@ export function useNewMeeting({ order, title, needsCard, onMade }: Options) {
   const isHere = useIsHere();
 
   function setDate(day: string) {
-    const offered = startTimes(day, new Date());
-    const time = offered.some(({ value }) => value === answers.time) ? answers.time : '';
-    setTimes(offered);
-    set({ day, time, minutes: 0 });
+    setNow(new Date());
+    set({ day, minutes: 0 });
   }
 
-  /** Begins a new one, under the last title unless that was given up. */
-  function begin(next = answers.title) {
+  function begin(next: string) {
     set(blank(next));
     form.markSaved(blank(next));
-    setTimes(startTimes('', new Date()));
     setCount(count + 1);
+  }
+
+  function discard() {
+    form.discard();
+    begin(title);
   }
 
   async function requestLink() {
@@ -88,8 +92,9 @@ export function useNewMeeting({ order, title, needsCard, onMade }: Options) {
     return reply?.data?.success && reply.data.result === '' ? undefined : reply;
   }
 
-  const handleFormSubmit = () =>
-    send(async (once) => {
+  function handleFormSubmit() {
+    Keyboard.dismiss();
+    void send(async (once) => {
       const { day, time, minutes, place, link, description } = answers;
       if (needsCard) return ShowMessage.message('Please Connect Your Credit Card to Schedule Meeting');
       if (!answers.title || !day || !time || !minutes)
@@ -117,23 +122,22 @@ export function useNewMeeting({ order, title, needsCard, onMade }: Options) {
       if (!sent) return;
       const listed = getState().orderEvents.find((other) => isSameMeeting(meeting, other));
       form.markSaved(answers);
-      begin();
+      // The next one may well be about the same.
+      begin(answers.title);
       onMade({ ...listed, ...meeting });
       if (!isHere()) ShowMessage.message(`${title} scheduled successfully`);
       trackMeeting(order, 'Create Event', meeting);
     });
+  }
 
   return {
-    answers,
-    set,
-    times,
+    form: { ...form, discard },
+    times: startTimes(answers.day, now),
     setDate,
     generateMeetingLink: () => (answers.link ? openOrTell(answers.link) : ask(requestLink)),
     isAddingLink,
     handleFormSubmit,
     isSaving,
-    begin,
-    discard: form.discard,
     isBegun: Object.keys(form.changes()).length > 0,
   };
 }

@@ -36,7 +36,8 @@ interface Props {
   /** Walls are shown before and after. */
   isMural: boolean;
   busy: boolean;
-  onSubmit: (report: Report) => void;
+  /** Gives whether the server has the report. */
+  onSubmit: (report: Report) => Promise<boolean>;
   onCancel: () => void;
 }
 
@@ -47,10 +48,10 @@ export function ReportForm({ orderId, isMural, busy, onSubmit, onCancel }: Props
   const [isUploadingBefore, setUploadingBefore] = useState(false);
   const [isUploadingAfter, setUploadingAfter] = useState(false);
 
-  function submit() {
+  async function submit() {
     if (!ratings || !after.length) return ShowMessage.message('Rating & Attachment are mandatory');
     const files = [...after, ...before].map(({ link }) => link);
-    onSubmit({ ratings, hours, experience: experience ?? '', files });
+    if (await onSubmit({ ratings, hours, experience: experience ?? '', files })) form.markSaved(form.answers);
   }
 
   return (
@@ -118,7 +119,12 @@ export function ReportForm({ orderId, isMural, busy, onSubmit, onCancel }: Props
           onClose={onCancel}
           answers={[
             { label: 'Cancel' },
-            { label: 'Submit', busy, disabled: isUploadingBefore || isUploadingAfter, onPress: submit },
+            {
+              label: 'Submit',
+              busy,
+              disabled: isUploadingBefore || isUploadingAfter,
+              onPress: () => void submit(),
+            },
           ]}
         />
       </View>

@@ -45,10 +45,12 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
 
   async function submit(told?: Report) {
     const outcome = await complete(told);
-    if (!outcome) return;
-    if (outcome === 'reported') return setStep('reported');
-    setOutcome(outcome);
-    setStep('congratulations');
+    if (outcome === 'reported') setStep('reported');
+    else if (outcome) {
+      setOutcome(outcome);
+      setStep('congratulations');
+    }
+    return outcome !== undefined;
   }
 
   // A report that has arrived before needn't be written again, so that has to be known first.
@@ -103,7 +105,7 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
           orderId={order_id}
           isMural={isMural(order)}
           busy={busy}
-          onSubmit={(told) => void submit(told)}
+          onSubmit={submit}
           onCancel={end}
         />
       ) : (

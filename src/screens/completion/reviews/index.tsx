@@ -31,20 +31,22 @@ const Placeholder = () => (
 );
 
 interface Props {
-  /** Opens the seller's report. */
+  /** The seller's report is open. */
+  isReportOpen: boolean;
   onReport: () => void;
 }
 
 /** What both sides say of a completed job. */
-export function ActionCompleteButtons({ onReport }: Props) {
+export function ActionCompleteButtons({ isReportOpen, onReport }: Props) {
   const { orderId, order, asOf } = useOpenOrder();
   const isDone = isCompleted(order?.order_status);
   // The client may have completed the job while the seller still writes the report.
   const [, isReporting] = useSend(completionOf(orderId));
   const reviews = useLoad(() => storedReviews(orderId), { when: isDone && !isReporting });
   const isUnreported = reviews.data !== undefined && !reportIn(reviews.data);
+  // Asked anew once it is closed: its words may have been given up.
   const begun = useLoad(async () => (await ownPlace(completionOf(orderId)).read()) ?? null, {
-    when: isUnreported,
+    when: isUnreported && !isReportOpen,
   });
   const [isAdding, setAdding] = useState(false);
   if (!order || !isDone) return null;

@@ -23,7 +23,13 @@ export function ReferDialog({ jobId, source, onClose }: Props) {
   }, [jobId, source]);
 
   return (
-    <ModalCard visible onClose={onClose} accessibilityLabel="Refer & Earn" view={isSent ? 'sent' : 'form'}>
+    <ModalCard
+      visible
+      onClose={onClose}
+      title={isSent ? undefined : 'Referral Scheme: Refer This Job to Your Network!'}
+      accessibilityLabel="Refer & Earn"
+      view={isSent ? 'sent' : 'form'}
+    >
       {isSent ? (
         <ReferralSent onClose={onClose} />
       ) : (

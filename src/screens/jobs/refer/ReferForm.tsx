@@ -33,7 +33,7 @@ interface Props {
 
 export function ReferForm({ jobId, onSend, onSent }: Props) {
   const what = `referral of job ${jobId}`;
-  const form = useForm(() => empty, what);
+  const form = useForm(() => empty, what, { newAs: what });
   const [send, busy] = useSend(what, { title: 'Referral' });
   const isHere = useIsHere();
 
@@ -81,8 +81,8 @@ export function ReferForm({ jobId, onSend, onSent }: Props) {
 
   return (
     <>
-      <Scheme />
       <NotSaved form={form} />
+      <Scheme />
       <TextField label="Full Name" mandatory {...form.text('full_name')} />
       <TextField
         label="Email"

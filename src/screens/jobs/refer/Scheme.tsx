@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { colors, layoutStyles, modalStyles } from '@/core/theme';
+import { colors, layoutStyles } from '@/core/theme';
 import { ReferralStepOneIcon, ReferralStepThreeIcon, ReferralStepTwoIcon } from '@/icons';
 import { CentredText } from '@/widgets';
 
@@ -15,9 +15,6 @@ const steps = [
 /** How referring works, above the form. */
 export const Scheme = () => (
   <>
-    <CentredText accessibilityRole="header" style={modalStyles.modalSecondaryTitleTxt}>
-      Referral Scheme: Refer This Job to Your Network!
-    </CentredText>
     <CentredText style={[layoutStyles.regularTxtSmall, styles.about]}>
       Join our Refer & Earn program and help us find top talent for this job.
     </CentredText>

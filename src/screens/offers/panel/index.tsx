@@ -69,7 +69,7 @@ export function Invoice() {
           <CalculatorLink onReturn={isOlder ? undefined : editor.createPricingOffer} />
         )}
         <Shipping onShipped={completion.open} />
-        <ActionCompleteButtons onReport={completion.open} />
+        <ActionCompleteButtons isReportOpen={completion.isOpen} onReport={completion.open} />
         {isOlder ? (
           <OlderDocuments documents={documents} editor={olderEditor} />
         ) : (
