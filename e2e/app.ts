@@ -79,20 +79,36 @@ export async function leaveByBack(page: Page) {
   await expect(page.getByRole('dialog')).toBeHidden();
 }
 
-/** The line breaks under the next such request, which arrives all the same, a while later. */
-export async function delayArrival(page: Page, path: string, ms: number) {
-  // A handler that expires would let go of those beside it.
+/** The next such request is under way until the test lets it arrive, whatever becomes of the app and its line. */
+export async function holdBack(page: Page, path: string, breaks = false) {
   let isOver = false;
+  let arrive = async () => {};
+  let tell = () => {};
+  const isSent = new Promise<void>((resolve) => (tell = resolve));
+  // A handler that expires would let go of those beside it.
   await page.route(`**/${path}`, async (route) => {
     if (isOver) return route.fallback();
     isOver = true;
     const request = route.request();
     const { authorization = '' } = await request.allHeaders();
-    await route.abort();
     const headers = { Authorization: authorization, 'Content-Type': 'application/json' };
     const its = { method: request.method(), headers, body: request.postData() };
-    setTimeout(() => void fetch(request.url(), its), ms);
+    arrive = async () => {
+      const reply = await fetch(request.url(), its);
+      const answer = { status: reply.status, contentType: 'application/json', body: await reply.text() };
+      // The app may have ended.
+      await route.fulfill(answer).catch(() => {});
+    };
+    if (breaks) await route.abort();
+    tell();
   });
+  return { isSent, arrive: () => arrive() };
+}
+
+/** The line breaks under the next such request, which arrives all the same, a while later. */
+export async function delayArrival(page: Page, path: string, ms: number) {
+  const { isSent, arrive } = await holdBack(page, path, true);
+  void isSent.then(() => setTimeout(() => void arrive(), ms));
 }
 
 /** A finger draws the list down from its top. */

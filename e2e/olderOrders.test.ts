@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test, type Market } from './app';
+import { comeBack, enter, expect, test, type Market } from './app';
 import { addItem, button, expectSum, loseTrace, payInParts, share, type Paid } from './offerForm';
 
 /** From before there were offers, and of a client abroad. */
@@ -149,6 +149,28 @@ test('what was written outlives everything but "Cancel", and is saved once', asy
   await addQuote();
   await expect(page.getByRole('heading', { name: `Quote ID: ${ORDER}-3` })).toBeVisible();
   await expect(button(page, 'Edit Ladder')).toBeHidden();
+});
+
+test('a quote that was left unsaved says what the saved one comes to, and gives way to it', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await showPanel(page, market);
+  await choose(page, 'Edit Quote');
+  await addItem(page, 'Ladder', '50');
+  await button(page, 'Back').click();
+  await choose(page, 'Edit Quote');
+  const unsaved = page.getByText(/^Not saved yet/);
+  await expect(unsaved).toHaveText('Not saved yet. The saved quote comes to AUD 4,180.17.');
+
+  const [{ id, quote_items: items }] = await own(market, 'quotes');
+  await market.patchRow('quotes', id, { quote_items: [{ ...items[0], amount: 77 }] });
+  await comeBack(page);
+  await expect(unsaved).toHaveText('Not saved yet. The saved quote is newer and comes to AUD 84.70.');
+  await button(page, 'Discard').click();
+  await expect(page.getByText('77.00', { exact: true }).first()).toBeVisible();
+  await expect(unsaved).toBeHidden();
 });
 
 test('a quote becomes one invoice though the app ended on the way, and goes where it is shown by then', async ({

@@ -74,7 +74,7 @@ test('a request whose card is taken away goes out once, and the seller hears of 
   await part.click();
   await ask.click();
   // Nobody could tell afterwards whether the client has been asked.
-  await button(page, 'Close').click();
+  await expect(button(page, 'Close')).toBeDisabled();
   await page.keyboard.press('Escape');
   await expect(ask).toHaveAttribute('aria-busy', 'true');
   await market.push({ order_id: 5004 });

@@ -57,6 +57,7 @@ export { DottedLine, StepTracker, type TrackedStep } from './steps';
 export { TimeAgo } from './TimeAgo';
 export { Tooltip } from './tooltip/Tooltip';
 export { unreachable } from './unreachable';
+export { useGivenUp } from './useCard';
 export { useKeyboardShown } from './useKeyboardShown';
 export { usePulse, type Pulse } from './usePulse';
 export { WordmarkLogo } from './WordmarkLogo';

@@ -46,6 +46,8 @@ export interface Write<Result = unknown, Trace = undefined> extends Question<Tra
   failure?: string;
   /** Gives what the seller is told of a refusal in place of the server's words; an empty text tells nothing. */
   refusal?: (reply: Reply<Result>) => string | undefined;
+  /** The same where no answer came, and it isn't known to have arrived. */
+  silence?: (trace: Trace) => string | undefined;
 }
 
 /** That one of two is there doesn't tell whether the other still comes. */
@@ -109,7 +111,7 @@ export async function writeOnce<Result, Trace>(
   if (isThere) await onArrival?.(trace);
   if (!first && (isThere || !isLost)) await unanswered.forget(what);
   if (isThere) return isAccepted ? { reply } : {};
-  const ours = isLost ? undefined : its.refusal?.(reply);
+  const ours = isLost ? its.silence?.(trace) : its.refusal?.(reply);
   if (ours === '') return undefined;
   return void ShowMessage.message(named(ours ?? reasonOf(reply, failure)));
 }

@@ -5,7 +5,7 @@ import type { OrderDetails } from '@/core/records';
 import { refreshSeller } from '@/core/refresh';
 import { getSeller } from '@/core/store';
 
-import { hasArrived, isUnsaved, type Kept, type Trace } from '../rules/unsaved';
+import { hasArrived, isOfAnother, isUnsaved, type Kept, type Trace } from '../rules/unsaved';
 import { whatIsSent } from '../whatIsSent';
 
 import type { Around, DocumentTerms, Opened, Source } from './source';
@@ -40,12 +40,14 @@ export async function readDocument<Listed, Its extends DocumentTerms>(
   const storedAs = (its?: number) => openedAs(source, { order, seller, summary, ...listed }, its).stored;
   // Whoever sees that it has arrived needn't be told of it when they save.
   await lookBack<Trace>(name, { hasArrived: async (sent) => hasArrived(sent, storedAs(sent.number)) });
-  if (kept && isUnsaved(kept, storedAs(count ?? kept.number))) return { summary, listed, kept };
+  const stored = storedAs(count ?? kept?.number);
+  const isIts = kept && !(stored && isOfAnother(kept, stored));
+  if (isIts && isUnsaved(kept, stored)) return { summary, listed, kept };
   place.write(undefined);
   return count === undefined || storedAs(count) ? { summary, listed } : undefined;
 }
 
-/** Whether the server lacks something that was written of a document. It counts as such while nobody can tell. */
+/** Whether the server lacks something that was written of a document. Nothing when nobody can tell. */
 export async function hasUnsaved<Listed, Its extends DocumentTerms>(
   source: Source<Listed, Its>,
   order: OrderDetails,
@@ -55,5 +57,5 @@ export async function hasUnsaved<Listed, Its extends DocumentTerms>(
   if (!(await ownPlace<Kept>(name).read())) return false;
   await ended(name);
   const read = await readDocument(source, order, count);
-  return !read || read.kept !== undefined;
+  return read && read.kept !== undefined;
 }

@@ -30,8 +30,8 @@ export interface Source<Listed, Its extends DocumentTerms> {
   kind: Kind;
   /** Asks the server. */
   read: (order: OrderDetails) => Promise<Listed | undefined>;
-  /** What the panel, which asks too, knows by now. */
-  known: Partial<Listed> | undefined;
+  /** What the panel knows by now, where it asks for all of it, too. */
+  known?: Listed;
   /** `count` is the number of the document to change. */
   termsOf: (records: Around & Listed, count?: number) => Its;
   /** What the form begins with. */

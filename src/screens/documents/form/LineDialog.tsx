@@ -1,7 +1,7 @@
-import { BusyButton, ModalCard } from '@/widgets';
+import { BusyButton, ModalCard, useGivenUp } from '@/widgets';
 import { TextField } from '@/widgets/form';
 
-import { closeEntry, saveEntry, typeEntry } from '../rules/changes';
+import { closeEntry, leaveEntry, saveEntry, typeEntry } from '../rules/changes';
 import type { Entry } from '../rules/written';
 
 import type { Change } from './form';
@@ -12,23 +12,30 @@ interface Props {
 }
 
 /** Writes a new line, or changes one. */
-export function LineDialog({ entry, change }: Props) {
+export const LineDialog = ({ entry, change }: Props) => (
+  <ModalCard visible={entry !== undefined} onClose={() => change(leaveEntry)} accessibilityLabel="Item">
+    {entry && <Fields entry={entry} change={change} />}
+  </ModalCard>
+);
+
+function Fields({ entry, change }: { entry: Entry; change: Change }) {
+  useGivenUp(() => change(closeEntry));
   return (
-    <ModalCard visible={entry !== undefined} onClose={() => change(closeEntry)} accessibilityLabel="Item">
+    <>
       <TextField
         label="Description"
         multiline
         numberOfLines={4}
-        value={entry?.item ?? ''}
+        value={entry.item}
         onChangeText={(item) => change((written) => typeEntry(written, { item }))}
       />
       <TextField
         label="Total"
         inputMode="decimal"
-        value={entry?.amount ?? ''}
+        value={entry.amount ?? ''}
         onChangeText={(amount) => change((written) => typeEntry(written, { amount }))}
       />
       <BusyButton label="Continue" onPress={() => change(saveEntry)} />
-    </ModalCard>
+    </>
   );
 }

@@ -2,18 +2,24 @@ import { amountText, money, readAmount, typedMoney } from '@/domain/money';
 
 import { clearPayments, followTotal, setAmount, setPercent, type PaymentRow } from './payments';
 import { priceOf, type Terms } from './price';
-import { newKey, type Changed, type Entry, type Written } from './written';
+import { entryFor, isEntryTyped, newKey, type Changed, type Entry, type Written } from './written';
 
-/** The dialog opens for a line that is there, or for a new one. */
-export function openEntry(written: Written, key?: number): Written {
-  const line = written.lines.find((each) => each.key === key);
-  return { ...written, entry: line ? { key, item: line.item, amount: line.amount } : { item: '' } };
-}
+export const openEntry = (written: Written, key?: number): Written => ({
+  ...written,
+  entry: entryFor(written.lines, key),
+});
 
 export const typeEntry = (written: Written, typed: Partial<Entry>): Written =>
   written.entry ? { ...written, entry: { ...written.entry, ...typed } } : written;
 
-export const closeEntry = (written: Written): Written => ({ ...written, entry: undefined });
+export const closeEntry = (written: Written): Written =>
+  written.entry ? { ...written, entry: undefined } : written;
+
+/** By the system's back, which neither gives up what was typed nor puts a price in that nobody has confirmed. */
+export const leaveEntry = (written: Written): Changed =>
+  isEntryTyped(written)
+    ? 'Press “Continue” to keep this item, or the cross to give it up.'
+    : closeEntry(written);
 
 /** After a change that moves the total, the seller divides it anew. */
 const dividedAnew = (written: Written, terms: Terms): Written => ({

@@ -1,5 +1,15 @@
+import { openEntry } from './changes';
 import { inPlaceOf } from './inPlaceOf';
-import { contentOf, hasArrived, isUnsaved, traceOf, versionOf, type Kept } from './unsaved';
+import {
+  contentOf,
+  hasArrived,
+  isOfAnother,
+  isOlder,
+  isUnsaved,
+  traceOf,
+  versionOf,
+  type Kept,
+} from './unsaved';
 import type { Written } from './written';
 
 const row = (invoice_detail_id: number, item: string, amount: string) => ({
@@ -65,16 +75,38 @@ test.each<[string, Omit<Kept, 'known'>, Written[], Written | undefined, boolean]
   ['nothing', { written: saved }, [saved], saved, false],
   ['nothing, and changed elsewhere', { written: saved }, [saved], arrived, false],
   ['a price that is being typed', { written: { ...saved, entry: { item: 'Li' } } }, [saved], saved, true],
+  ['one that is being looked at', { written: openEntry(saved, paint.key) }, [saved], saved, false],
   ['a change', { written: more }, [saved], saved, true],
   ['a change of what has changed elsewhere', { written: more }, [saved], { ...saved, to: 'Weiss' }, true],
   ['a change that was sent, and has not arrived', { written: more }, [saved, more], saved, true],
   ['a change that has arrived', { written: more }, [saved, more], arrived, false],
   ['what was written on since', { written: { ...more, to: 'Weiss' } }, [saved, more], arrived, true],
   ['a new one that has not arrived', { written: more }, [saved, more], undefined, true],
-  ['what belonged to a deleted one', { written: more }, [saved], another, false],
 ])('what is kept is unsaved: %s', (_, kept, known, stored, isLeft) =>
   expect(isUnsaved({ ...kept, known: known.map(versionOf) }, stored)).toBe(isLeft),
 );
+
+const changed = { ...saved, to: 'Weiss' };
+
+test.each<[string, Partial<Kept>, Written, boolean]>([
+  ['still as it was', {}, saved, false],
+  ['sent from here, without an answer', { known: [saved, more].map(versionOf) }, arrived, false],
+  ['changed elsewhere', {}, changed, true],
+  ['changed elsewhere, of which the seller knows', { replaces: versionOf(changed) }, changed, true],
+  [
+    'and still so after a save in its place has failed',
+    { known: [changed, more].map(versionOf), replaces: versionOf(changed) },
+    changed,
+    true,
+  ],
+])('what the server has is newer: %s', (_, kept, stored, isNewer) =>
+  expect(isOlder({ written: more, known: [versionOf(saved)], ...kept }, stored)).toBe(isNewer),
+);
+
+test('what was written of a deleted document isn’t taken for changes of the next with its number', () => {
+  const kept = { written: more, known: [versionOf(saved)] };
+  expect([another, changed].map((stored) => isOfAnother(kept, stored))).toEqual([true, false]);
+});
 
 test('what a lost save has added is changed by the next one; what others have added is replaced', () => {
   const idsOf = ({ lines }: Written) => lines.map(({ record }) => record.invoice_detail_id || undefined);

@@ -1,5 +1,5 @@
 import type { PaymentRow } from './payments';
-import type { Line, Written } from './written';
+import { isEntryTyped, type Line, type Written } from './written';
 
 const signs: Record<string, string> = { lt: '<', gt: '>', quot: '"', '#039': "'", '#39': "'" };
 
@@ -54,6 +54,12 @@ export function traceOf(
   return { number, content: isNews && stored && contentOf(stored) === content ? '' : content };
 }
 
+/** Told where no answer came and nobody can look up what became of it. */
+export const inDoubt = ({ content }: Trace) =>
+  content
+    ? undefined
+    : 'No answer came. Your client may have this offer already: please check with them before you send it again.';
+
 export const hasArrived = ({ content }: Trace, stored: Written | undefined) =>
   stored !== undefined && content === contentOf(stored);
 
@@ -65,13 +71,15 @@ export interface Kept {
    * elsewhere.
    */
   known: string[];
+  /** One that was made elsewhere. The seller has been told that saving takes its place. */
+  replaces?: string;
   /** Under which it was sent last. */
   number?: number;
 }
 
 /** What stands in a field that hasn't been taken over counts, too. */
-const isTyping = ({ entry, payments }: Written) =>
-  entry !== undefined || payments.some(({ typed }) => typed !== undefined);
+const isTyping = (written: Written) =>
+  isEntryTyped(written) || written.payments.some(({ typed }) => typed !== undefined);
 
 /** Under which the server has, or had, the rows of a document. A new one has none. */
 export const idsIn = ({ lines, payments, removedLines, removedPayments }: Written) =>
@@ -79,17 +87,21 @@ export const idsIn = ({ lines, payments, removedLines, removedPayments }: Writte
     .map(({ invoice_detail_id }) => invoice_detail_id)
     .filter(Boolean);
 
+/** What the server has was made elsewhere since this was begun. */
+export function isOlder({ known, replaces }: Kept, stored: Written) {
+  const version = versionOf(stored);
+  return version === replaces || !known.includes(version);
+}
+
 /** After a deletion the next document may get the number. The two have no row in common. */
-function isOfAnother({ written, known }: Kept, stored: Written) {
+export function isOfAnother({ written, known, replaces }: Kept, stored: Written) {
   const ids = idsIn(written);
-  if (!ids.length || known.includes(versionOf(stored))) return false;
+  if (!ids.length || [...known, replaces].includes(versionOf(stored))) return false;
   return !idsIn(stored).some((id) => ids.includes(id));
 }
 
 /** False while nothing has been changed, and once the server has it. */
-export function isUnsaved(kept: Kept, stored: Written | undefined) {
-  if (stored && isOfAnother(kept, stored)) return false;
-  const { written, known } = kept;
+export function isUnsaved({ written, known }: Kept, stored: Written | undefined) {
   const version = versionOf(written);
   if (isTyping(written) || !known.includes(version)) return true;
   return known.length > 1 && !(stored && versionOf(stored) === version);

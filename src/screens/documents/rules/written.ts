@@ -34,6 +34,19 @@ export interface Entry {
   amount?: string;
 }
 
+/** What the dialog opens with for a line that is there, or for a new one. */
+export function entryFor(lines: Line[], key?: number): Entry {
+  const line = lines.find((each) => each.key === key);
+  return line ? { key, item: line.item, amount: line.amount } : { item: '' };
+}
+
+/** Something was typed there that isn't in the document yet. */
+export function isEntryTyped({ lines, entry }: Pick<Written, 'lines' | 'entry'>) {
+  if (!entry) return false;
+  const before = entryFor(lines, entry.key);
+  return entry.item !== before.item || (entry.amount ?? '') !== (before.amount ?? '');
+}
+
 /** All that the seller has written, as plain data. */
 export interface Written {
   to: string;

@@ -1,22 +1,22 @@
 import { useState } from 'react';
 
-import { ApiCall, rowsOf } from '@/core/api';
+import { ApiCall } from '@/core/api';
 import { useSend, type Task } from '@/core/hooks';
 import { useIsHere } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
 import { getSeller } from '@/core/store';
-import { offerCalls } from '@/domain/offerCalls';
-import { whatIsSent } from '@/screens/documents';
+import { refusal, whatIsSent } from '@/screens/documents';
 import { ofOrder, useOpenOrder } from '@/screens/openOrder';
 
 import { countOf, offerByCount } from '../counts';
+import { isDraft } from '../isDraft';
 import { OfferConfirmationModal } from '../OfferConfirmationModal';
 import { OfferSubmittedModal } from '../OfferSubmittedModal';
 import { reloadChat } from '../reloadChat';
 import { trackOffer } from '../track';
 
-import { choicesOf } from './rules';
+import { whyNotSubmit } from './rules';
 
 const sent = (offer: Offer): Offer => ({
   ...offer,
@@ -32,7 +32,7 @@ interface Props {
 
 /** Sends a draft to the client. */
 export function SubmitOffer({ offer, onClose }: Props) {
-  const { orderId, order, offers } = useOpenOrder();
+  const { orderId, order, offers, refetchDocuments } = useOpenOrder();
   const what = whatIsSent('offer', orderId, offer && countOf(offer));
   const [send, busy, named] = useSend(`submission of ${what}`, { record: what, ...ofOrder(orderId) });
   const [isSent, setIsSent] = useState(false);
@@ -50,15 +50,21 @@ export function SubmitOffer({ offer, onClose }: Props) {
       order_id: order.order_id,
       seller_id: getSeller()!.seller_id,
     };
+    let now: Offer | undefined;
+    async function look() {
+      const found = await refetchDocuments();
+      now = found && offerByCount(found.offers, count);
+      return found;
+    }
     const isWithClient = await once({
       content: submission,
-      trace: null,
-      write: () => ApiCall.saveAndSubmitOffer(submission),
-      async hasArrived() {
-        const listed = rowsOf(await offerCalls(order).list(order.order_id));
-        const found = listed && offerByCount(listed, count);
-        return listed && found !== undefined && !choicesOf(found).submit;
+      // It may have been submitted, or changed, on the web.
+      trace: async () => (await look()) && null,
+      async write() {
+        const reason = whyNotSubmit(offer, now);
+        return reason ? refusal(reason) : ApiCall.saveAndSubmitOffer(submission);
       },
+      hasArrived: async () => (await look()) && now !== undefined && !isDraft(now),
     });
     if (!isWithClient) return;
     reloadChat();

@@ -1,6 +1,6 @@
 import type { Offer } from '@/core/records';
 
-import { choicesOf } from './rules';
+import { choicesOf, whyNotSubmit } from './rules';
 
 const offer = (draft: 0 | 1 | null, through?: (0 | 1 | '0' | null)[], more: Offer = {}): Offer => ({
   offer_items: [{ draft, is_make_an_offer: 1 }],
@@ -24,4 +24,19 @@ test.each<[string, Offer, string[]]>([
 ])('%s can be changed as far as its money allows', (_, listed, expected) => {
   const choices = Object.entries(choicesOf(listed));
   expect(choices.filter(([, applies]) => applies).map(([name]) => name)).toEqual(expected);
+});
+
+const priced = (total: string | number, draft: 0 | 1 = 1) =>
+  offer(draft, undefined, { total, currency: 'AUD' });
+
+test.each<[string, Offer | undefined, RegExp | undefined]>([
+  ['still there', priced('640.00'), undefined],
+  ['deleted', undefined, /was deleted/],
+  ['submitted', priced(640, 0), /has this offer already/],
+  ['changed', priced(700), /was changed/],
+  ['changed to another currency', { ...priced(640), currency: 'USD' }, /was changed/],
+])('a draft goes to the client only as the seller sees it: %s', (_, now, reason) => {
+  const why = whyNotSubmit(priced(640), now);
+  if (reason) expect(why).toMatch(reason);
+  else expect(why).toBeUndefined();
 });

@@ -1,4 +1,5 @@
 import type { BuyerPayment, Offer } from '@/core/records';
+import { compareMoney } from '@/domain/money';
 import { paymentsOf, payoutsOf } from '@/screens/openOrder';
 
 import { isDraft } from '../isDraft';
@@ -16,4 +17,14 @@ export function choicesOf(offer: Offer) {
     attachQuote: isSent && Boolean(offer.offer_items?.[0]?.is_make_an_offer),
     remove: payments.length === 0 && payoutsOf(offer).length === 0,
   };
+}
+
+/** Why a draft doesn't go to the client as the seller sees it; `now` is what the server has of it by then. */
+export function whyNotSubmit(shown: Offer, now: Offer | undefined) {
+  if (!now) return 'This offer was deleted elsewhere meanwhile.';
+  if (!isDraft(now)) return 'Your client has this offer already.';
+  const isSame = now.currency === shown.currency && compareMoney(now.total, shown.total) === 0;
+  return isSame
+    ? undefined
+    : 'This offer was changed elsewhere meanwhile. Please check it before you submit it.';
 }

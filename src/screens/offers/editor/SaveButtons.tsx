@@ -46,13 +46,18 @@ export function SaveButtons({ onCancel, ...saving }: Props) {
 
   const left = isSent
     ? { label: 'Cancel', onPress: cancel }
-    : { label: 'Save As Draft', onPress: saveDraft, busy: sending === 'draft' };
+    : {
+        label: 'Save As Draft',
+        onPress: saveDraft,
+        busy: sending === 'draft',
+        disabled: sending === 'offer',
+      };
 
   return (
     <>
       <FootButtons
         ref={mark}
-        other={{ ...left, disabled: sending === 'offer' }}
+        other={left}
         main={{
           label: 'Save & Submit',
           onPress: () => setToSubmit(ready()),

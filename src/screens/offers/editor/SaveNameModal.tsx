@@ -6,7 +6,14 @@ import { useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
 import { modalStyles } from '@/core/theme';
-import { isSameButName, saveFirst, traceOf, type DocumentForm, type Opening } from '@/screens/documents';
+import {
+  inDoubt,
+  isSameButName,
+  saveFirst,
+  traceOf,
+  type DocumentForm,
+  type Opening,
+} from '@/screens/documents';
 import { ofOrder, useOpenOrder } from '@/screens/openOrder';
 import { Question } from '@/widgets';
 
@@ -69,6 +76,7 @@ export function SaveNameModal({ visible, offerTo, form, opening, onClose, onSave
             send_email,
           }),
         hasArrived: opening.hasArrived,
+        silence: inDoubt,
       });
       if (!isSaved) return;
       trackOffers(orderId, number, 'Save Offer Name');

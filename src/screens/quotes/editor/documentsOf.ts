@@ -20,7 +20,6 @@ export function documentsOf(kind: OlderKind, documents: Documents): Source<Liste
       panel.change(() => listed);
       return { listed, details: details[0] };
     },
-    known: panel.data && { listed: panel.data },
     termsOf: (records, count) => termsOf(kind, records, count),
     open: (terms, records) => openDocument(terms, records, new Date()),
     problemOf: (written, price) => problemOf(written, price, kind),
