@@ -478,6 +478,7 @@ test('what was added to an offer elsewhere is replaced only by who has been told
   await page.reload();
   await edit();
   await expect(button(page, 'Edit Lids')).toBeVisible();
+  await expect(page.getByText(/^Not saved yet. The saved offer is newer/)).toBeVisible();
 
   const told = page.getByText('This offer was changed elsewhere meanwhile. Saving replaces it.');
   await button(page, 'Save As Draft').click();
