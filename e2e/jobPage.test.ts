@@ -114,6 +114,11 @@ test('a job that was answered on another phone shows it once the server has refu
   await enter(page);
   await openJob(market, JOB);
   await box(page).fill('With pleasure');
+  await button(page, 'Attach files').click();
+  const choosing = page.waitForEvent('filechooser');
+  await button(page, 'Attach Photos/Document').click();
+  await (await choosing).setFiles({ name: 'wall.txt', mimeType: 'text/plain', buffer: Buffer.from('a') });
+  await expect(button(page, 'Remove wall.txt')).toBeVisible();
   const token = await page.evaluate(() => localStorage.getItem('secure:token'));
   await fetch(`${market.url}/seller/api/maskSellerEmail`, {
     method: 'POST',
@@ -125,6 +130,7 @@ test('a job that was answered on another phone shows it once the server has refu
   await expect(page.getByText('You have already send a message')).toBeVisible();
   await page.getByRole('button', { name: 'Go to Enquiry #' }).click();
   await expect(page.getByLabel('Message', { exact: true })).toHaveValue('With pleasure');
+  await expect(button(page, 'Remove wall.txt')).toBeVisible();
 });
 
 test('payout account, portfolio and card hold an answer back one after the other', async ({

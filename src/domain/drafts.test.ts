@@ -5,6 +5,7 @@ import { actions, getState } from '@/core/store';
 
 import { draftOf, loadDrafts } from './drafts';
 
+const [wall, plan] = ['wall.png', 'plan.pdf'].map((link) => ({ link, name: link }));
 const settled = () => new Promise((done) => setTimeout(done, 20));
 const long = 'Three coats. '.repeat(250);
 
@@ -69,10 +70,10 @@ test.each([
   ['Okay, see you', 'Okay, see you'],
   ['Not Ok', 'Not Ok'],
   ['', ''],
-])('"Ok" was sent while "%s" was typed: "%s" is left', (typed, left) => {
+])('"Ok" was sent while "%s" was typed: "%s" is left', async (typed, left) => {
   const draft = draftOf(12);
   draft.write(typed);
-  void draft.sent('Ok');
+  await draft.sent({ text: 'Ok', files: [] });
   expect(draft.read()).toBe(left);
 });
 
@@ -81,7 +82,33 @@ test('after a start of the app, what has arrived is taken out of what the device
   void draftOf(12).keep();
   await settled();
   signIn(1);
-  await draftOf(12).sent('Hello');
+  await draftOf(12).sent({ text: 'Hello', files: [] });
   expect(draftOf(12).read()).toBe('');
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
+test('files wait with their words, or alone, until the message that took them along has arrived', async () => {
+  await draftOf(12).add([wall]);
+  await draftOf(12).add([wall, plan]);
+  signIn(1);
+  await loadDrafts();
+  expect(getState().ordersDraftMessageList).toEqual({ 12: '' });
+  expect(draftOf(12).files()).toEqual([wall, plan]);
+  await draftOf(12).sent({ text: '', files: [wall] });
+  expect(draftOf(12).files()).toEqual([plan]);
+  draftOf(12).hold([]);
+  await draftOf(12).keep();
+  expect(getState().ordersDraftMessageList).toEqual({});
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
+test('whoever types before the device has told what it kept loses none of it', async () => {
+  draftOf(12).write('Hello ');
+  await draftOf(12).add([wall]);
+  signIn(1);
+  draftOf(12).write('B');
+  await draftOf(12).keep();
+  signIn(1);
+  await loadDrafts();
+  expect([draftOf(12).read(), draftOf(12).files()]).toEqual(['Hello B', [wall]]);
 });

@@ -19,29 +19,37 @@ export interface Filled<Answers> {
   answers: Answers;
 }
 
-const isTicks = (value: unknown): value is string[] =>
-  Array.isArray(value) && value.every((each) => typeof each === 'string');
+const isList = (value: unknown): value is unknown[] => Array.isArray(value);
+const isIn = (list: unknown[], entry: unknown) => list.some((each) => same(each, entry));
 
-/** What the seller has ticked and unticked since, done again on a newer list. */
-function replay(newer: string[], before: string[], ticked: string[]) {
-  const kept = newer.filter((each) => ticked.includes(each) || !before.includes(each));
-  return [...kept, ...ticked.filter((each) => !before.includes(each) && !kept.includes(each))];
+/** What the seller has put into a list and taken out of it, done again on another one. */
+function replay(other: unknown[], before: unknown[], now: unknown[]) {
+  const kept = other.filter((each) => isIn(now, each) || !isIn(before, each));
+  return [...kept, ...now.filter((each) => !isIn(before, each) && !isIn(kept, each))];
+}
+
+/** Others, with what the seller has made of some answers since. Of lists nothing is lost on either side. */
+function changed<Answers extends object>(
+  others: Partial<Answers>,
+  before: Partial<Answers>,
+  now: Partial<Answers>,
+): Partial<Answers> {
+  const names = Object.keys(now) as (keyof Answers)[];
+  const result = names.map((name) => {
+    const [other, was, is]: unknown[] = [others[name], before[name], now[name]];
+    return [name, isList(other) && isList(was) && isList(is) ? replay(other, was, is) : is];
+  });
+  return { ...others, ...Object.fromEntries(result) };
 }
 
 /** Takes over what has changed in the record, but for what the seller has changed. */
 export function renew<Answers extends object>(filled: Filled<Answers>, record: Answers): Filled<Answers> {
   const arrived = changesOf(record, filled.record);
   const touched = changesOf(filled.answers, filled.saved);
-  for (const name of Object.keys(touched) as (keyof Answers)[]) {
-    const [newer, before, ticked] = [arrived[name], filled.saved[name], touched[name]];
-    if (isTicks(newer) && isTicks(before) && isTicks(ticked)) {
-      touched[name] = replay(newer, before, ticked) as Answers[typeof name];
-    }
-  }
   return {
     record,
     saved: { ...filled.saved, ...arrived },
-    answers: { ...filled.answers, ...arrived, ...touched },
+    answers: { ...filled.answers, ...changed(arrived, filled.saved, touched) },
   };
 }
 
@@ -65,7 +73,7 @@ const only = <Answers extends object>(answers: Partial<Answers>, names: string[]
  * and of a place the server gives back only its text.
  */
 function inWords(answer: unknown) {
-  if (isTicks(answer)) return [...answer].sort();
+  if (isList(answer)) return [...answer].sort();
   return answer && typeof answer === 'object' && 'text' in answer ? answer.text : (answer ?? '');
 }
 const sameWords = (a: unknown, b: unknown) => same(inWords(a), inWords(b));
@@ -117,15 +125,19 @@ export const unsavedWith = <Answers extends object>(
   { now, before, picked = [] }: Unsaved<Answers>,
   since: Unsaved<Answers>,
 ): Unsaved<Answers> => ({
-  now: { ...now, ...since.now },
+  now: changed(now, since.before, since.now),
   before: { ...before, ...since.before },
   picked: [...new Set([...picked, ...(since.picked ?? [])])],
 });
 
 /** Fills in what was left unsaved, as if it had been typed before the record became what it is now. */
-export function refill<Answers extends object>(filled: Filled<Answers>, { now, before }: Unsaved<Answers>) {
+export function refill<Answers extends object>(filled: Filled<Answers>, kept: Unsaved<Answers>) {
   const touched = changesOf(filled.answers, filled.saved);
-  const names = Object.keys(now).filter((name) => name in filled.answers && !(name in touched));
+  const since = { now: touched, before: only(filled.saved, Object.keys(touched)) };
+  const { now, before } = unsavedWith(kept, since);
+  const names = (Object.keys(now) as (keyof Answers & string)[]).filter(
+    (name) => name in filled.answers && !same(now[name], touched[name]),
+  );
   const older = only(before, names);
   const { record, saved, answers } = filled;
   const typed = {
@@ -143,6 +155,6 @@ export const isOvertaken = <Answers extends object>(
   before: Partial<Answers>,
 ) =>
   before[name] !== undefined &&
-  !isTicks(saved[name]) &&
+  !isList(saved[name]) &&
   !sameWords(saved[name], before[name]) &&
   !sameWords(saved[name], answers[name]);

@@ -1,6 +1,5 @@
 export { ended } from './sending';
 export { asOne, NOT_SAVED, useForm, type Form, type KeptForm } from './useForm';
-export { useKept } from './useKept';
 export { forgetSaved } from './useKeptAnswers';
 export { useLateArrival } from './useLateArrival';
 export { useLoad } from './useLoad';

@@ -193,14 +193,35 @@ test('what could not be sent after all joins what was typed meanwhile, and gives
   const fail = await sendAs('answers');
   left.unmount();
   const { result } = await open();
-  act(() => result.current.set({ about: 'Mosaics' }));
+  act(() => result.current.set({ about: 'Mosaics', sells: ['prints', 'shirts'] }));
   await fail();
+  const joined = { about: 'Mosaics', sells: ['mugs', 'shirts'] };
+  expect(result.current).toMatchObject({ answers: joined, unsaved: { isFound: true } });
+  await toBackgroundAndBack();
+  expect(await kept()).toEqual([joined]);
+});
+
+test('what comes after a form was left is in it at the next opening, beside what was there', async () => {
+  const left = await open();
+  act(() => left.result.current.set({ sells: ['prints', 'mugs'] }));
+  left.unmount();
+  left.result.current.keeping('sells').add(['shirts']);
+  left.result.current.keeping('sells').add(['caps']);
+  await settled();
+  const { result } = await open();
   expect(result.current).toMatchObject({
-    answers: { about: 'Mosaics', sells: ['mugs'] },
+    answers: { sells: ['prints', 'mugs', 'shirts', 'caps'] },
     unsaved: { isFound: true },
   });
+});
+
+test('what an older app has kept in another way stands in nobody’s way', async () => {
+  await AsyncStorage.setItem('kept/1/answers', '{"now":{"about":"Murals"},"before":{"about":"Walls"}}');
+  const { result } = renderHook(() => useForm(() => saved, 'answers', { newAs: 'one' }));
+  await settled();
+  act(() => result.current.set({ about: 'Mosaics' }));
   await toBackgroundAndBack();
-  expect(await kept()).toEqual([{ about: 'Mosaics', sells: ['mugs'] }]);
+  expect(await kept()).toEqual([{ about: 'Mosaics' }]);
 });
 
 /** Something new. */

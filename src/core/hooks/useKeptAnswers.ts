@@ -15,16 +15,17 @@ const newOpening = () => String((last = Math.max(Date.now(), last + 1)));
 /** The openings that are still there, or were left while they are being sent. */
 const current = perSession(() => new Set<string>());
 
-/** Nothing where none of them has left anything. */
-function tidy<Answers>(openings: Openings<Answers>) {
-  const left = Object.entries(openings).filter(([, unsaved]) => unsaved);
+/** Nothing where none of them has left anything that can be read: an older app may have kept it in another way. */
+function tidy<Answers>(openings: Openings<Answers> = {}) {
+  const left = Object.entries(openings).filter(([, unsaved]) => unsaved?.now);
   return left.length ? Object.fromEntries(left) : undefined;
 }
 
 const each = <Answers>(
   openings: Openings<Answers>,
   of: (unsaved: Unsaved<Answers>, name: string) => Unsaved<Answers> | undefined,
-) => tidy(Object.fromEntries(Object.entries(openings).map(([name, its]) => [name, its && of(its, name)])));
+) =>
+  tidy(Object.fromEntries(Object.entries(openings).map(([name, its]) => [name, its?.now && of(its, name)])));
 
 /** For something new that turns out to have been saved when its form isn't open. */
 export const forgetSaved = <Answers extends object>(what: string, sent: Partial<Answers>) =>
@@ -71,7 +72,7 @@ export function useKeptAnswers<Answers extends object>(
     let isOpen = true;
 
     async function takeOver(its: NonNullable<typeof place>) {
-      const all = (await its.read()) ?? {};
+      const all = tidy(await its.read()) ?? {};
       const left = isBegun ? [] : Object.keys(all).filter((name) => savesItself || !here.has(name));
       const names = isNew ? left.slice(0, 1) : left;
       if (!isOpen || !names.length) return;
@@ -112,6 +113,8 @@ export function useKeptAnswers<Answers extends object>(
 
   return {
     isWaiting,
+    /** For what comes when the form has been left: it waits for the next opening, as if it had been written in one. */
+    leave: (its: Unsaved<Answers>) => void place?.change((all = {}) => ({ ...all, [newOpening()]: its })),
     /** The server has these answers. Also for a form that was left. */
     markSaved: (sent: Partial<Answers>) =>
       void place?.change((all = {}) =>

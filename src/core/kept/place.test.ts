@@ -41,3 +41,12 @@ test('whoever knows only a part changes what is there by now, for the seller who
   signIn(1);
   expect(await ownPlace('files').read()).toEqual(['c']);
 });
+
+test('in the background, where an app has no timers and may end, all is written at once', async () => {
+  const turnTo = (detail: string) => window.dispatchEvent(new CustomEvent('appstate', { detail }));
+  turnTo('background');
+  ownPlace('files').write(['a video']);
+  await jest.advanceTimersByTimeAsync(0);
+  turnTo('active');
+  expect(await AsyncStorage.getAllKeys()).toHaveLength(1);
+});

@@ -1,6 +1,6 @@
 import { isSignedIn, lastAccount, perSession } from '@/core/session';
 import { getSeller } from '@/core/store';
-import { onAppState } from '@/device/appState';
+import { currentAppState, onAppState } from '@/device/appState';
 import { storage } from '@/device/storage';
 
 /** Often enough that a crash costs no more than a word, and not at each letter. */
@@ -59,7 +59,9 @@ function openPlace<Value>(key: Promise<string | undefined>) {
     if (next === text) return;
     text = next;
     isSaved = false;
-    saveIn(PAUSE);
+    // In the background Android stops all timers, and may end the app at any time.
+    if (currentAppState() === 'active') saveIn(PAUSE);
+    else void save();
   }
 
   return {

@@ -34,6 +34,7 @@ export const initialState = {
   // The one order conversation that is open.
   orderDetails: [] as OrderDetails[],
   activeOrderConvTab: 'chat' as 'chat' | 'invoice',
+  /** Papers of the order, from its panel to the message box. */
   attachmentLinksOrder: [] as UploadedFile[],
   /** Whether the client may be called; null until that is known. */
   displayNumber: null as boolean | null,

@@ -1,12 +1,9 @@
-import { actions, getState } from '@/core/store';
+import { actions } from '@/core/store';
 
 import { jumpTo } from './jumpTo';
 
 /** Puts a document of the order beside what the seller writes in the chat, once, and shows it there. */
 export function attachDocument(link: string) {
-  const files = getState().attachmentLinksOrder;
-  if (link && !files.some((file) => file.link === link)) {
-    actions.updateAttachmentsLink([...files, { link, name: link.slice(link.lastIndexOf('/') + 1) }]);
-  }
+  if (link) actions.updateAttachmentsLink([{ link, name: link.slice(link.lastIndexOf('/') + 1) }]);
   jumpTo('chat');
 }

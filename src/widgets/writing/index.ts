@@ -2,4 +2,4 @@ export { CallingFeature } from './CallingFeature';
 export { MessageBox } from './MessageBox';
 export { SensitiveInfoModal } from './SensitiveInfoModal';
 export { SensitiveLinkModal } from './SensitiveLinkModal';
-export { useDraft } from './useDraft';
+export { useDraft, useDraftFiles } from './useDraft';

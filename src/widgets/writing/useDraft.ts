@@ -18,3 +18,13 @@ export function useDraft(orderId: Id) {
 
   return [text, draft.write] as const;
 }
+
+/** The files that go out with it, as `AttachmentAction` takes them. Draw the message box, too. */
+export function useDraftFiles(orderId: Id) {
+  const draft = useMemo(() => draftOf(orderId), [orderId]);
+  return {
+    getImageList: useSyncExternalStore(draft.subscribe, draft.files),
+    imageChangeHandler: draft.hold,
+    keeping: { name: `message ${orderId}`, add: draft.add },
+  };
+}

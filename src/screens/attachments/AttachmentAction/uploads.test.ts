@@ -1,23 +1,84 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { ShowMessage } from '@/core/notices';
 import type { UploadedFile } from '@/core/records';
+import { showSignedOut } from '@/core/session';
+import { actions } from '@/core/store';
 import type { PickedFile } from '@/device/pickedFile';
 
 import { uploadsOf } from './uploads';
 
+let mockArrival = Promise.resolve();
 jest.mock('./upload', () => ({
-  uploadAttachment: async ({ uri }: { uri: string }) => ({ urls: [{ link: uri, name: uri }] }),
+  async uploadAttachment({ uri }: { uri: string }) {
+    await mockArrival;
+    return { urls: [{ link: uri, name: uri }] };
+  },
 }));
 
-test('two files that arrive at once are both held, though nothing was drawn in between', async () => {
-  let files: UploadedFile[] = [];
+const settled = () => new Promise((done) => setTimeout(done, 10));
+const pick = (uri: string): PickedFile => ({ uri, name: uri, type: 'txt', size: 1 });
+const namesOf = (files: UploadedFile[]) => files.map(({ link }) => link).sort();
+
+function signIn() {
+  showSignedOut();
+  actions.doSeller([{ seller_id: 1 }]);
+  actions.doLogIn(true);
+}
+
+/** Opens the host anew. */
+function open() {
+  const files = { shown: [] as UploadedFile[], left: [] as UploadedFile[] };
   const uploads = uploadsOf({
     source: 'send_message',
     pathname: '/orders-inquiries',
-    getImageList: files,
-    imageChangeHandler: (next) => void (files = next),
+    getImageList: files.shown,
+    imageChangeHandler: (next) => void (files.shown = next),
+    keeping: { name: 'message 12', add: (more) => void files.left.push(...more) },
   });
   uploads.enter();
-  const file = (uri: string): PickedFile => ({ uri, name: uri, type: 'txt', size: 1 });
-  uploads.uploadAttachmentsInParallel([file('one.txt'), file('two.txt')], 'documents');
-  await new Promise((done) => setTimeout(done));
-  expect(files.map(({ link }) => link).sort()).toEqual(['one.txt', 'two.txt']);
+  return { files, uploads };
+}
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  signIn();
+});
+
+test('two files that arrive at once are both held, though nothing was drawn in between', async () => {
+  const { files, uploads } = open();
+  uploads.uploadAttachmentsInParallel([pick('one.txt'), pick('two.txt')], 'documents');
+  await settled();
+  expect(namesOf(files.shown)).toEqual(['one.txt', 'two.txt']);
+});
+
+test('a file arrives though its host was left, but not once that is given up', async () => {
+  const { files, uploads } = open();
+  uploads.uploadAttachmentsInParallel([pick('one.txt')], 'documents');
+  uploads.leave();
+  await settled();
+  expect([files.shown, namesOf(files.left)]).toEqual([[], ['one.txt']]);
+
+  uploads.enter();
+  uploads.uploadAttachmentsInParallel([pick('two.txt')], 'documents');
+  uploads.stop();
+  uploads.leave();
+  await settled();
+  expect([files.shown, namesOf(files.left)]).toEqual([[], ['one.txt']]);
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
+test('what the end of the app has cut off is named once, when its host opens again', async () => {
+  const message = jest.spyOn(ShowMessage, 'message').mockImplementation();
+  mockArrival = new Promise(() => {});
+  const { uploads } = open();
+  await settled();
+  uploads.uploadAttachmentsInParallel([pick('one.txt'), pick('two.txt')], 'documents');
+  await settled();
+  for (let start = 0; start < 2; start++) {
+    signIn();
+    open();
+    await settled();
+  }
+  expect(message.mock.calls).toEqual([[expect.stringMatching(/^Not attached.*\(one.txt, two.txt\)$/)]]);
 });

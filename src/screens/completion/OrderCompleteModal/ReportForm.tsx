@@ -98,6 +98,7 @@ export function ReportForm({ orderId, isMural, busy, onSubmit, onCancel }: Props
               pathname={PATHNAME}
               getImageList={before}
               imageChangeHandler={form.pick('before').onChange}
+              keeping={form.keeping('before')}
               actionButtonDisableHandler={setUploadingBefore}
               content={<UploadPrompt text={`${SOCIALS} Before, during, & after shots are great!`} />}
             />
@@ -110,6 +111,7 @@ export function ReportForm({ orderId, isMural, busy, onSubmit, onCancel }: Props
           pathname={PATHNAME}
           getImageList={after}
           imageChangeHandler={form.pick('after').onChange}
+          keeping={form.keeping('after')}
           actionButtonDisableHandler={setUploadingAfter}
           content={<UploadPrompt text={isMural ? SOCIALS : FINISHED_WORK} />}
         />

@@ -76,6 +76,7 @@ export function UpdateExperienceModal({ order, onAdded, onClose }: Props) {
           pathname="/order-inquiries"
           getImageList={files}
           imageChangeHandler={form.pick('files').onChange}
+          keeping={form.keeping('files')}
           actionButtonDisableHandler={setUploading}
           content={<UploadPrompt text={FINISHED_WORK} />}
         />

@@ -1,6 +1,7 @@
 import type { Id } from '@/core/api';
 import type { Once } from '@/core/hooks';
-import type { ChatMessage, OrderDetails, UploadedFile } from '@/core/records';
+import type { ChatMessage, OrderDetails } from '@/core/records';
+import type { Draft } from '@/domain/drafts';
 import type { Sent, Written } from '@/domain/sentMessages';
 
 /** What sending needs to know of the conversation, and what it asks it to do afterwards. */
@@ -43,11 +44,7 @@ export interface Warnings {
 }
 
 /** What left the message box, remembered until it is known to have arrived. */
-export interface Outgoing extends Sent {
-  /** As it was typed. */
-  text: string;
-  files: UploadedFile[];
-}
+export type Outgoing = Sent & Draft;
 
 /** The conversation from which a message is sent. */
 export interface Place {

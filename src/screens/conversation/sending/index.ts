@@ -1,3 +1,3 @@
-export { filesOf, relayAddress, without } from './rules';
+export { relayAddress } from './rules';
 export { SendingModals } from './SendingModals';
 export { useSendMessage } from './useSendMessage';

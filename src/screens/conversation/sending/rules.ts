@@ -1,6 +1,5 @@
-import type { Id } from '@/core/api';
 import { sites } from '@/core/config';
-import type { OrderDetails, SellerDetails, UploadedFile } from '@/core/records';
+import type { OrderDetails, SellerDetails } from '@/core/records';
 import type { Found } from '@/domain/contactFilter';
 import { isRejected } from '@/domain/isRejected';
 import { StatusId } from '@/domain/orderStatus';
@@ -12,13 +11,6 @@ type Seller = SellerDetails | undefined;
 const PROFILE_PAGE = 'artist/artist-for-hire';
 
 const COMPLETED_OR_LOST: number[] = [StatusId.completedByAdmin, StatusId.completed, StatusId.lost];
-
-/** Under this name the files that wait for the next message are kept, as for `useKept`. */
-export const filesOf = (orderId: Id) => `files of order ${orderId}`;
-
-/** Of all files those that aren't among the others. */
-export const without = (others: UploadedFile[], all: UploadedFile[]) =>
-  all.filter(({ link }) => others.every((other) => other.link !== link));
 
 /** A rejected seller writes without the filter. */
 export const checkSellerRole = (seller: Seller) => !isRejected(seller);

@@ -3,7 +3,7 @@ import { ApiCall } from '@/core/api';
 import { writeOnce } from '@/core/hooks/writeOnce';
 import * as notices from '@/core/notices';
 import type { OrderDetails, SellerDetails } from '@/core/records';
-import { actions, getState, store } from '@/core/store';
+import { actions, store } from '@/core/store';
 import { draftOf } from '@/domain/drafts';
 
 import type { Chat, Press } from './chat';
@@ -61,7 +61,7 @@ function press(text: string, chat: Partial<Chat> = {}, rest: Partial<Press> = {}
 
 beforeEach(() => {
   actions.doSeller([artist]);
-  actions.updateAttachmentsLink([]);
+  draftOf(12).hold([]);
   journal = [];
   what = `message ${Math.random()}`;
   closed = false;
@@ -139,7 +139,7 @@ test('nothing to say is not sent, a file alone is', async () => {
   await press('  ');
   await press('@jane.art');
   expect(journal).toEqual(['notice Message is Required', 'notice Message is Required']);
-  actions.updateAttachmentsLink([
+  draftOf(12).hold([
     { link: 'a.png', name: 'a' },
     { link: 'b.pdf', name: 'b' },
   ]);
@@ -165,7 +165,6 @@ test('an answer to a lead, step by step', async () => {
     'event Send Message',
     'show Hello',
     'close tips',
-    'UPDATE_ATTACHMENT_LINKS_ORDER',
     'check notifications',
     'load conversation',
     'lead answered',
@@ -174,12 +173,12 @@ test('an answer to a lead, step by step', async () => {
 
 test('what is written and added while a message goes out stays for the next', async () => {
   const [sent, added] = ['a.png', 'b.png'].map((link) => ({ link, name: link }));
-  actions.updateAttachmentsLink([sent]);
+  draftOf(12).hold([sent]);
   let load = () => {};
   const getConversationData = () => new Promise<void>((done) => (load = done));
   jest.mocked(ApiCall.sendMessageV2).mockImplementationOnce(async () => {
     draftOf(12).write('Hello again');
-    actions.updateAttachmentsLink([sent, added]);
+    draftOf(12).hold([sent, added]);
     return { status: 200, data: { success: true } };
   });
   await press('Hello', { getConversationData });
@@ -191,7 +190,7 @@ test('what is written and added while a message goes out stays for the next', as
   ]);
   load();
   await settled();
-  expect(getState().attachmentLinksOrder).toEqual([]);
+  expect(draftOf(12).files()).toEqual([]);
 });
 
 test('a message whose answer got lost is looked for, and leaves the box once it is found', async () => {
@@ -217,17 +216,14 @@ test('nothing goes out while nobody could tell afterwards whether it is in the c
   expect(journal).toEqual(['notice Some error has occurred, please try again']);
 });
 
-test('an answer that comes after the order has closed touches nothing of the next one', async () => {
-  const next = [{ link: 'next.png', name: 'next' }];
+test('an answer that comes after the order has closed tells nobody but its draft', async () => {
   jest.mocked(ApiCall.sendMessageV2).mockImplementationOnce(async () => {
     closed = true;
-    actions.updateAttachmentsLink(next);
     return { status: 200, data: { success: true } };
   });
   await press('Hello');
   await settled();
   expect(draftOf(12).read()).toBe('');
-  expect(getState().attachmentLinksOrder).toEqual(next);
   expect(journal).toEqual(['event Send Message', 'lead answered']);
 });
 

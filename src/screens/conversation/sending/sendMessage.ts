@@ -2,7 +2,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall } from '@/core/api';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
-import { getSeller, getState } from '@/core/store';
+import { getSeller } from '@/core/store';
 import {
   conversationRules,
   findContactDetails,
@@ -25,9 +25,9 @@ export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
   const onArrival = handleSendMessageSuccess(press);
   const seller = getSeller() ?? ({} as SellerDetails);
   const filtered = checkSellerRole(seller) && !isExempt(seller, order);
-  const files = getState().attachmentLinksOrder;
 
   const draft = draftOf(orderId);
+  const files = draft.files();
   const typed = draft.read();
   const prepared = preparedText(typed);
   const handle = filtered && handleInstagramUserName(prepared, seller.insta_link);

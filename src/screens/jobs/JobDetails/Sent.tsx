@@ -13,18 +13,18 @@ import { BusyButton, CentredText } from '@/widgets';
 import { draftOfJob, sendingOf, type Outgoing } from './answer/rules';
 import { useOpenJob } from './openJob';
 
-/** A job is answered once: what was typed too late for that waits in the conversation that the answer has opened. */
+/** A job is answered once: what came too late for that waits in the conversation that the answer has opened. */
 async function handOver(id: Job['id'], order: Id) {
   await loadDrafts();
   const [typed, next] = [draftOf(draftOfJob(id)), draftOf(order)];
   await lookBack<Outgoing>(sendingOf(id), {
     hasArrived: async () => true,
-    onArrival: ({ text }) => typed.sent(text),
+    onArrival: typed.sent,
   });
-  const rest = typed.read().trim();
-  if (!rest || next.read()) return;
-  next.write(rest);
-  typed.write('');
+  const rest = { text: typed.read(), files: typed.files() };
+  next.write([next.read(), rest.text.trim()].filter(Boolean).join('\n'));
+  await next.add(rest.files);
+  await typed.sent(rest);
 }
 
 /** In place of the message box, once the client has the seller's message. */

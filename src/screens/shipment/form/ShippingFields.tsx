@@ -40,6 +40,7 @@ export const ShippingFields = ({ form, parcel, setUploading }: Props) => (
         pathname="/sales"
         getImageList={form.answers.files}
         imageChangeHandler={(files) => form.set({ files })}
+        keeping={form.keeping('files')}
         actionButtonDisableHandler={setUploading}
       />
     </Field>

@@ -4,11 +4,10 @@ import { Keyboard, Text } from 'react-native';
 import { modalStyles } from '@/core/theme';
 import { AttachmentAction, showAttachmentSheet } from '@/screens/attachments';
 import { Question } from '@/widgets';
-import { MessageBox, SensitiveLinkModal } from '@/widgets/writing';
+import { MessageBox, SensitiveLinkModal, useDraftFiles } from '@/widgets/writing';
 
 import { useOpenJob } from '../openJob';
 
-import { useHeldFiles } from './files';
 import { draftOfJob } from './rules';
 import { useJobAnswer } from './useJobAnswer';
 
@@ -17,9 +16,9 @@ const paragraph = [modalStyles.ModalInfoTxt, modalStyles.modalDivisionGapHalf];
 /** The first message to the job's client. */
 export function Answer() {
   const { job } = useOpenJob();
-  const { files, hold, keeping } = useHeldFiles(job.id);
+  const files = useDraftFiles(draftOfJob(job.id));
   const [isUploading, setUploading] = useState(false);
-  const answer = useJobAnswer(files, hold);
+  const answer = useJobAnswer();
 
   function sendMessage() {
     Keyboard.dismiss();
@@ -31,9 +30,7 @@ export function Answer() {
       <AttachmentAction
         source="send_message"
         pathname="/find-jobs"
-        getImageList={files}
-        imageChangeHandler={hold}
-        keeping={keeping}
+        {...files}
         actionButtonDisableHandler={setUploading}
         buyerPayment={[]}
       />

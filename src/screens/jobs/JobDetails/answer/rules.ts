@@ -2,18 +2,17 @@ import type { JobAnswer } from '@/core/api';
 import { serverDate } from '@/core/dates';
 import type { Job, UploadedFile } from '@/core/records';
 import type { Found } from '@/domain/contactFilter';
+import type { Draft } from '@/domain/drafts';
 
-/** Under this name the unsent text is kept, beside those of the orders. */
+/** Under this name what waits to be sent is kept, beside the drafts of the orders. */
 export const draftOfJob = (id: Job['id']) => `job ${id}`;
 
 /** Names the sending of an answer, as for `useSend`. */
 export const sendingOf = (id: Job['id']) => `answer to job ${id}`;
 
 /** What is remembered of an answer until it is known to have arrived. */
-export interface Outgoing {
+export interface Outgoing extends Draft {
   job: Job['id'];
-  /** As it was typed. */
-  text: string;
 }
 
 /** The text as the conversation that it opens will keep it. */

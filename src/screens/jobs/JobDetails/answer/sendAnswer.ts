@@ -2,7 +2,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, isAnswered, resultOf, type JobAnswer } from '@/core/api';
 import type { Once } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
-import type { Job, SellerDetails, UploadedFile } from '@/core/records';
+import type { Job, SellerDetails } from '@/core/records';
 import { actions, getSeller } from '@/core/store';
 import {
   findContactDetails,
@@ -40,7 +40,6 @@ export interface Warnings {
 interface Press {
   job: Job;
   facts: JobFacts;
-  files: UploadedFile[];
   sendAnyway: boolean;
   once: Once;
   /** Told once the client has the answer, with the order that it opened if the server has said that too. */
@@ -54,7 +53,6 @@ interface Press {
 export async function sendAnswer({
   job,
   facts,
-  files,
   sendAnyway,
   once,
   sent,
@@ -64,6 +62,7 @@ export async function sendAnswer({
   const seller = getSeller() ?? ({} as SellerDetails);
   const draft = draftOf(draftOfJob(job.id));
   const typed = draft.read();
+  const files = draft.files();
   const handle = handleInstagramUserName(typed, seller.insta_link);
   const text = handle ? withoutHandle(typed, handle) : typed;
   draft.write(text);
@@ -92,13 +91,13 @@ export async function sendAnswer({
         reply = await ApiCall.jobListSendMessage(body);
         return reply;
       },
-      trace: { job: job.id, text } satisfies Outgoing,
+      trace: { job: job.id, text, files } satisfies Outgoing,
       async hasArrived(answer) {
         const now = await fetchJob(answer.job);
         return now === undefined ? undefined : Boolean(now?.applied);
       },
       async onArrival(answer) {
-        await draft.sent(answer.text);
+        await draft.sent(answer);
         actions.reloadJobList(true);
         sent(resultOf(reply)?.order_id);
       },

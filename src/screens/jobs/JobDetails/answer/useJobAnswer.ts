@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useSend } from '@/core/hooks';
-import type { UploadedFile } from '@/core/records';
 
 import { tellJobChanged } from '../../changes';
 import { useOpenJob } from '../openJob';
@@ -18,21 +17,19 @@ const none: Warnings = {
   sendAnyway: false,
 };
 
-/** Sends what is typed for the open job, with the files that go along. */
-export function useJobAnswer(files: UploadedFile[], holdFiles: (files: UploadedFile[]) => void) {
+/** Sends what waits in the message box of the open job. */
+export function useJobAnswer() {
   const { job, facts, isHere, reload } = useOpenJob();
   const title = `Answer to ${titleOf(job)}`;
   const [send, isSending, named] = useSend(sendingOf(job.id), { title, isHere });
   const [warnings, setWarnings] = useState(none);
   const warn = (changes: Partial<Warnings>) => setWarnings((shown) => ({ ...shown, ...changes }));
 
-  function sent(order: number | undefined) {
-    holdFiles([]);
+  const sent = (order: number | undefined) =>
     tellJobChanged(job.id, order ? { applied: 1, orders: order } : { applied: 1 });
-  }
 
   async function run(sendAnyway: boolean) {
-    const press = { job, facts, files, sendAnyway, sent, reload, named };
+    const press = { job, facts, sendAnyway, sent, reload, named };
     warn((await send((once) => sendAnswer({ ...press, once }))) ?? {});
   }
 

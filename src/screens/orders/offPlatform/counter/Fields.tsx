@@ -80,6 +80,7 @@ export function Fields(props: Props) {
         pathname={doors[source].filesPath}
         getImageList={form.answers.files}
         imageChangeHandler={form.pick('files').onChange}
+        keeping={form.keeping('files')}
         actionButtonDisableHandler={setUploading}
         buyerPayment={null}
       />
