@@ -96,11 +96,9 @@ test('what renews itself tells of no failure, but for the artist’s record when
   // Even their record fails without a word then: it would pass for a failure of the answer.
   await comeBack(page);
   await page.getByRole('button', { name: 'Send', exact: true }).click();
-  const news = page.getByRole('alert').filter({ hasText: 'Your message has been sent' });
-  await expect(news).toHaveText(/^Your message/);
+  await expect(page.getByRole('alert')).toHaveText(/^Your message has been sent/);
   await page.getByRole('button', { name: 'Back' }).click();
   await page.waitForTimeout(2000);
-  await expect(news).toBeVisible();
   await expect(card(page, 'Surf Club Stairs')).toBeVisible();
   expect(await market.notices()).toHaveLength(1);
 

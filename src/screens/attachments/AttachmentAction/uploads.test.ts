@@ -28,12 +28,13 @@ function signIn() {
 
 /** Opens the host anew. */
 function open() {
-  const files = { shown: [] as UploadedFile[], left: [] as UploadedFile[] };
+  const files = { shown: [] as UploadedFile[], left: [] as UploadedFile[], isWaiting: false };
   const uploads = uploadsOf({
     source: 'send_message',
     pathname: '/orders-inquiries',
     getImageList: files.shown,
     imageChangeHandler: (next) => void (files.shown = next),
+    actionButtonDisableHandler: (isWaiting) => void (files.isWaiting = isWaiting),
     keeping: { name: 'message 12', add: (more) => void files.left.push(...more) },
   });
   uploads.enter();
@@ -63,6 +64,8 @@ test('a file arrives though its host was left, but not once that is given up', a
   uploads.uploadAttachmentsInParallel([pick('two.txt')], 'documents');
   uploads.stop();
   uploads.leave();
+  uploads.enter();
+  expect(files.isWaiting).toBe(false);
   await settled();
   expect([files.shown, namesOf(files.left)]).toEqual([[], ['one.txt']]);
   expect(await AsyncStorage.getAllKeys()).toEqual([]);

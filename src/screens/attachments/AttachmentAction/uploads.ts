@@ -150,7 +150,10 @@ function openUploads(first: Host) {
     /** The seller has given up what the files were for. */
     stop() {
       for (const stop of running.keys()) stop.abort();
-      // The host may live on, and its button with it.
+      // A phone may take a while to end them, and the host may be open again by then.
+      running.clear();
+      remember();
+      show({ uploads: [] });
       host.actionButtonDisableHandler?.(false);
     },
     closeSensitiveInfoModal: () => show({ showSensitiveInfoModal: false }),
