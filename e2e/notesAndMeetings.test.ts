@@ -22,7 +22,7 @@ test('a note that could not be saved stays as typed, and one that was is there a
   await press(page, 'Private note');
   await market.fault({
     operation: 'updateSellerOrderNotes',
-    delayMs: 1000,
+    delayMs: 4000,
     body: { success: false, message: 'Not now' },
   });
   await press(page, 'Add Note');
