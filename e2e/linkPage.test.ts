@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { png } from '../sandbox/files/png';
 
-import { comeBack, enter, expect, test, type Market } from './app';
+import { comeBack, enter, expect, holdBack, test, type Market } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const notice = (page: Page, text: string) => expect(page.getByText(text)).toBeVisible();
@@ -209,4 +209,37 @@ test('what was begun for the page is there again, until it is saved or given up'
   await button(page, 'Add Link').click();
   await expect(title).toHaveValue('');
   await expect(unsaved).toHaveCount(0);
+});
+
+test('a colour is given up by the cross of its picker, and a link that arrived unheard isn’t offered again', async ({
+  page,
+  market,
+}) => {
+  await openEditor(page, market, 'muralist@quellary.test');
+  const style = async () => (await market.rows('links')).find(({ id }) => id === 701)?.custom_style;
+  await page.getByRole('tab', { name: 'Appearence' }).click();
+  await button(page, 'Font Color of the buttons').click();
+  const panel = page.getByRole('dialog').getByRole('slider').first();
+  const box = (await panel.boundingBox())!;
+  await page.mouse.click(box.x + box.width - 2, box.y + 2);
+  await page.waitForTimeout(300);
+  await button(page, 'Close').click();
+  await page.getByRole('radio', { name: 'Gradient Up' }).click();
+  await expect.poll(style).toMatch(/gradient-up.*"button_font_hex":"#fff"/);
+
+  await page.getByRole('tab', { name: 'Links' }).click();
+  await button(page, 'Add Link').click();
+  const { isSent, arrive } = await holdBack(page, 'add_linkvale_link/');
+  await addLink(page, 'Shop', 'Example.com/Shop');
+  await isSent;
+  await comeBack(page);
+  await page.goto('/');
+  await arrive();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await market.link('quellary://stallwick');
+  await expect(page.getByText('Link: example.com/Shop')).toBeVisible();
+  await page.waitForTimeout(500);
+  await button(page, 'Add Link').click();
+  await page.waitForTimeout(500);
+  await expect(page.getByPlaceholder('Title', { exact: true })).toHaveValue('');
 });

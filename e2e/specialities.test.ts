@@ -93,6 +93,15 @@ test('a package gets one price, whatever becomes of the answer', async ({ page, 
   await expect
     .poll(async () => (await sent(market)).at(-1))
     .toEqual({ type: 'seller_questions', makeup_artists_studio_addess: 'Byron Bay NSW, Australia' });
+
+  // One that was only typed isn't stored, and doesn't pass for saved.
+  await studio.fill('Somewhere');
+  await save(page).click();
+  await expect(save(page)).toBeEnabled();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Make Up & Hair', exact: true }).click();
+  await expect(studio).toHaveValue('Somewhere');
+  await expect(page.getByText('Not saved yet')).toBeVisible();
 });
 
 test('a videographer’s first amount is added once, and the rest is saved around a refusal', async ({

@@ -29,6 +29,17 @@ export function pageOf(
   };
 }
 
+/** What finds a new row whose answer was lost. */
+export interface Added {
+  type: 'link' | 'heading';
+  answers: { title: string; link: string };
+  /** The ids of the rows that were there before it. */
+  known: LinkvaleLink['id'][];
+}
+
+export const isAmong = (rows: LinkvaleLink[], { type, answers, known }: Added) =>
+  rows.some((row) => row.type === type && row.title === answers.title && !known.includes(row.id));
+
 /** After all others, also where a deletion has left a gap. */
 export const nextPlace = (rows: LinkvaleLink[]) =>
   Math.max(rows.length, ...rows.map(({ sequence_id }) => sequence_id)) + 1;

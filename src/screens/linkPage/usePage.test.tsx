@@ -61,10 +61,11 @@ test('sorting sends what was accepted last, also when the page could not be read
 test('after an addition without an answer the page is read before the next', async () => {
   const page = await open();
   add.mockResolvedValueOnce(undefined);
-  await act(() => page().add(once, { type: 'link', title: 'Blog', link: 'example.com' }));
+  const blogTyped = { title: 'Blog', link: 'example.com' };
+  await act(() => page().add(once, { type: 'link', ...blogTyped }, blogTyped));
   const blog = { ...shop, id: 4, title: 'Blog', sequence_id: 3 };
   holds(account, shop, film, blog);
-  await act(() => page().add(once, { type: 'heading', title: 'More' }));
+  await act(() => page().add(once, { type: 'heading', title: 'More' }, { title: 'More', link: '' }));
   expect(add).toHaveBeenLastCalledWith({ type: 'heading', title: 'More', slug: 'mara', sequence_id: 4 });
 });
 
@@ -72,7 +73,7 @@ test('an addition that the list cannot show yet is told of, lest it be made twic
   const told = jest.spyOn(ShowMessage, 'message');
   const page = await open();
   read.mockResolvedValue(undefined);
-  await act(() => page().add(once, { type: 'heading', title: 'More' }));
+  await act(() => page().add(once, { type: 'heading', title: 'More' }, { title: 'More', link: '' }));
   expect(told.mock.calls).toEqual([['Your heading was added, but the list could not be loaded again.']]);
 });
 

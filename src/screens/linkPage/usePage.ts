@@ -1,18 +1,21 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { ApiCall } from '@/core/api';
-import { useLoad, writeOnce, type Once } from '@/core/hooks';
+import { forgetSaved, useLoad, writeOnce, type Once } from '@/core/hooks';
 import { createListeners } from '@/core/listeners';
 import { ShowMessage } from '@/core/notices';
 import type { LinkvaleLink } from '@/core/records';
 import { serialQueue } from '@/core/session';
 
-import { changed, holds, nextPlace, pageOf, sorted, type LinkPage } from './rules';
+import { changed, holds, isAmong, nextPlace, pageOf, sorted, type Added, type LinkPage } from './rules';
 import { track } from './track';
 
 export type Page = ReturnType<typeof usePage>;
 type RowId = LinkvaleLink['id'];
 type NewRow = { type: 'link' | 'heading'; title: string; link?: string };
+
+/** A new row goes out under this name, which is also that of its unsaved answers. */
+export const newRowOf = (type: NewRow['type']) => `new ${type} of the link page`;
 
 const FAILURE = 'Something went wrong, please try again!';
 
@@ -79,19 +82,22 @@ export function usePage() {
         return !!sent;
       }),
 
-    /** Puts a row at the end, and gives its number. */
-    add: (once: Once, row: NewRow) =>
+    /** Puts a row at the end, and gives its number. The answers are as they were typed. */
+    add: (once: Once, row: NewRow, answers: Added['answers']) =>
       inTurn(async () => {
         const page = isBehind.current ? await look() : latest.current;
         if (!page) return void ShowMessage.message(FAILURE);
         const sequence_id = nextPlace(page.rows);
-        const isNew = ({ id, type, title }: LinkvaleLink) =>
-          type === row.type && title === row.title && !page.rows.some((known) => known.id === id);
         isBehind.current = true;
-        const sent = await once({
+        const sent = await once<unknown, Added>({
           content: row,
+          trace: { type: row.type, answers, known: page.rows.map(({ id }) => id) },
           write: () => ApiCall.addLinkvaleLink({ ...row, slug: page.slug, sequence_id }),
-          hasArrived: async () => (await look())?.rows.some(isNew),
+          async hasArrived(added) {
+            const now = await look();
+            return now && isAmong(now.rows, added);
+          },
+          onArrival: (added) => forgetSaved(newRowOf(added.type), added.answers),
           failure: FAILURE,
         });
         if (!sent) return undefined;

@@ -64,6 +64,8 @@ export function MakeUpInfo() {
   async function save() {
     if (!isReady()) return;
     const { studio } = answers;
+    // An address that was typed but not picked is none yet: the stored one stays, and this one stays unsaved.
+    const isPlaced = hasPlace(studio) || !studio.text;
     const toggled = toggledIn(specialities, answers.specialities);
     const answered = {
       makeup_artists_brand_kit: answers.brands,
@@ -71,12 +73,11 @@ export function MakeUpInfo() {
       makeup_artists_far_free_travel: answers.freeTravel,
       makeup_artists_max_travel_distance: answers.paidTravel,
       makeup_artists_offer_travel: answers.travel,
-      // An address that was typed but not picked is none yet, and the stored one stays.
-      ...((hasPlace(studio) || !studio.text) && { makeup_artists_studio_addess: studio.text }),
+      ...(isPlaced && { makeup_artists_studio_addess: studio.text }),
     };
     const fields = changedFields(answered, seller);
     await saveCategory(
-      form,
+      { ...form, answers: { ...answers, studio: isPlaced ? studio : form.saved.studio } },
       () => saveSpecialities(toggled, answers.specialities, notice),
       () => saveAnswers({ type: 'seller_questions', fields, notice }),
       () => saveMinimum(category, form, { always: true }),

@@ -93,6 +93,7 @@ export function Looks({ page }: { page: Page }) {
       <ColourPicker
         colour={picked && form.answers[picked]}
         onPick={(colour) => picked && form.set({ [picked]: colour })}
+        onGiveUp={() => picked && form.set({ [picked]: form.saved[picked] })}
         onSave={() => picked && void save(picked, form.answers)}
         busy={busy}
         onClose={() => setPicked(undefined)}
