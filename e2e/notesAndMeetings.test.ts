@@ -120,6 +120,16 @@ test('a note that was written elsewhere is shown before it is replaced', async (
   await press(page, 'Add Note');
   await expect(page.getByText('Note has been added successfully.')).toBeVisible();
   expect(await stored()).toBe('Ring at noon');
+
+  // And when what is being written was begun before.
+  await press(page, 'Okay');
+  await press(page, 'Private note');
+  await page.getByLabel('Note', { exact: true }).fill('Ring at one');
+  await leaveByBack(page);
+  await market.patchRow('orders', 5004, { seller_notes: 'Gate code 1234' });
+  await comeBack(page);
+  await press(page, 'Private note');
+  await expect(page.getByText('saving replaces it: Gate code 1234')).toBeVisible();
 });
 
 test('a meeting is listed although the line was down before, and a new one stays until its own form gives it up', async ({

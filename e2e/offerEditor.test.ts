@@ -634,10 +634,11 @@ test('a price that was tried and left says what the saved offer comes to, and gi
   await expect(price(page, '6000')).toBeVisible();
   await expect(unsaved(page)).toBeHidden();
 
-  // Where nothing is unsaved, the form follows by itself.
+  // Where nothing is unsaved, the form follows by itself, also below its last question.
+  await button(page, 'Save & Submit').click();
   await changeOnTheWeb(7000, 3364);
   await expect(price(page, '7000')).toBeVisible();
-  await submit(page);
+  await button(page, 'Yes').click();
   await expect(dialog(page)).toContainText('Offer Sent');
   const [{ offer_items: after }] = await offersOf(market, 5004);
   expect(after.map(({ amount: its }: { amount: string }) => Number(its))).toEqual([1200, 7000]);

@@ -66,6 +66,25 @@ test('a calculated price arrives in a new offer as it was shown', async ({ page,
   await expect(button(page, 'Edit Wall')).toBeHidden();
 });
 
+test('a price that was changed after its draft was saved stays, though the draft was deleted elsewhere', async ({
+  page,
+  market,
+}) => {
+  await openFromOrder(page, market);
+  await button(page, 'Make An Offer 2,160.00').click();
+  await button(page, 'Save As Draft').click();
+  await button(page, 'Edit').click();
+  await button(page, 'Edit Café courtyard wall').click();
+  await page.getByRole('dialog').getByLabel('Total').fill('3000');
+  await button(page, 'Continue').click();
+  const draft = (await market.rows('offers')).find(({ order_id }) => order_id === 5001)!;
+  await market.patchRow('offers', draft.id, { order_id: 0 });
+  await button(page, 'Save As Draft').click();
+  await expect(page.getByText(/^This offer was deleted elsewhere meanwhile/)).toBeVisible();
+  await expect(page.getByText(/^Not saved yet/)).toBeVisible();
+  await expect(page.getByText('3000.00', { exact: true })).toBeVisible();
+});
+
 test('a price is in the seller’s own currency, and in another only with its rate', async ({
   page,
   market,

@@ -18,6 +18,9 @@ interface Props {
   notesModalOff: (saved: boolean) => void;
 }
 
+const writtenElsewhere = (newer: string) =>
+  `This was written elsewhere meanwhile, and saving replaces it: ${newer}`;
+
 /** What the seller keeps for themselves about an order. */
 export function AddNotesModal({ notesModalOff }: Props) {
   const { orderId, order, userFirst, userLast, changeOrder } = useOpenOrder();
@@ -27,6 +30,7 @@ export function AddNotesModal({ notesModalOff }: Props) {
   // A form that was left may still be saving.
   const form = useForm(() => ({ note: stored }), what);
   const { note } = form.answers;
+  const field = form.text('note');
   // What arrives below a note that is being written hasn't been read.
   const [seen, setSeen] = useState(stored);
   if (note === stored && seen !== stored) setSeen(stored);
@@ -73,7 +77,7 @@ export function AddNotesModal({ notesModalOff }: Props) {
     if (newer) {
       changeOrder({ seller_notes: newer });
       setSeen(newer);
-      form.check({ note: `This was written elsewhere meanwhile, and saving replaces it: ${newer}` });
+      form.check({ note: writtenElsewhere(newer) });
       return;
     }
     if (!saved) return;
@@ -117,7 +121,9 @@ export function AddNotesModal({ notesModalOff }: Props) {
           mandatory
           multiline
           numberOfLines={8}
-          {...form.text('note')}
+          {...field}
+          // Words from before hide what has been written since.
+          error={field.error && stored ? writtenElsewhere(stored) : field.error}
           editable={!busy}
         />
       </View>

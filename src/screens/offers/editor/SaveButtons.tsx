@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 
 import { useOnTrue } from '@/core/hooks';
-import type { Written } from '@/screens/documents';
 import { FootButtons } from '@/widgets';
 import { useMark } from '@/widgets/spotlight';
 
@@ -20,7 +19,7 @@ const UNTIL_READ = 1000;
 /** At the foot of the form. */
 export function SaveButtons({ onCancel, ...saving }: Props) {
   const { ready, save, sending } = useSaveOffer(saving);
-  const [toSubmit, setToSubmit] = useState<Written>();
+  const [isAsked, setAsked] = useState(false);
   const { edited } = saving.terms;
   const mark = useMark('saveButtons');
 
@@ -30,8 +29,10 @@ export function SaveButtons({ onCancel, ...saving }: Props) {
   }
 
   function submit() {
-    setToSubmit(undefined);
-    if (toSubmit) save(toSubmit, false);
+    setAsked(false);
+    // While the question was open the form may have followed what was saved elsewhere.
+    const written = ready();
+    if (written) save(written, false);
   }
 
   // What the client has been sent can't become a draft again.
@@ -60,16 +61,12 @@ export function SaveButtons({ onCancel, ...saving }: Props) {
         other={left}
         main={{
           label: 'Save & Submit',
-          onPress: () => setToSubmit(ready()),
+          onPress: () => setAsked(ready() !== undefined),
           busy: sending === 'offer',
           disabled: sending === 'draft',
         }}
       />
-      <OfferConfirmationModal
-        visible={toSubmit !== undefined}
-        onClose={() => setToSubmit(undefined)}
-        onSubmit={submit}
-      />
+      <OfferConfirmationModal visible={isAsked} onClose={() => setAsked(false)} onSubmit={submit} />
     </>
   );
 }
