@@ -21,7 +21,7 @@ export interface Upload {
   totalSize: number;
 }
 
-const UNFINISHED = 'Not attached, as the app was closed before it was uploaded';
+const UNFINISHED = 'Not attached, as the upload was cut off';
 
 let lastId = 0;
 
@@ -42,7 +42,7 @@ function openUploads(first: Host) {
   const { subscribe, tell } = createListeners();
   const unfinished = ownPlace<string[]>(`uploads for ${first.keeping.name}`);
 
-  /** What the end of the app cuts off can't go on, but the seller should know of it. */
+  /** What the end of the app or of the session cuts off can't go on, but the seller should know of it. */
   function remember() {
     unfinished.write(running.size ? [...running.values()] : undefined);
     void unfinished.save();
