@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test, type Market } from './app';
+import { enter, expect, holdBack, test, type Market } from './app';
 
 async function choose(page: Page, field: string, value: string) {
   await page.getByRole('button', { name: new RegExp(`^${field}: `) }).click();
@@ -13,11 +13,15 @@ async function fillIn(page: Page) {
   await page.getByLabel('Tracking Id').fill('794600000021');
 }
 
-async function attach(page: Page, name: string) {
+async function chooseFile(page: Page, name: string) {
   await page.getByRole('button', { name: 'Click to add file' }).click();
   const choosing = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Attach Photos/Document' }).click();
   await (await choosing).setFiles({ name, mimeType: 'text/plain', buffer: Buffer.from('a') });
+}
+
+async function attach(page: Page, name: string) {
+  await chooseFile(page, name);
   await expect(page.getByRole('button', { name: `Remove ${name.toLowerCase()}` })).toBeVisible();
 }
 
@@ -84,6 +88,28 @@ test('a sale goes step by step to its client, who is told once although answers 
 
   await page.goBack();
   await expect(page.getByText('Shipped', { exact: true })).toHaveCount(2);
+});
+
+test('what is still being uploaded is given up with its form, whichever status that shows by then', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.link('quellary://sales');
+  await page.getByRole('button', { name: 'Update Details' }).nth(2).click();
+  await page.getByRole('button', { name: 'Update Status' }).click();
+  await choose(page, 'Status', 'Shipped');
+  const upload = await holdBack(page, 's3_img_quill');
+  await chooseFile(page, 'label.txt');
+  await upload.isSent;
+  await choose(page, 'Status', 'Ready to Dispatch');
+  await page.getByRole('button', { name: 'Close' }).click();
+  await upload.arrive();
+  await page.getByRole('button', { name: 'Update Status' }).click();
+  await choose(page, 'Status', 'Shipped');
+  // Long enough to find what would still come.
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('button', { name: /^Remove / })).toBeHidden();
 });
 
 test('a canvas made for an order is shipped from its panel, and what failed is all that is done again', async ({

@@ -1,7 +1,11 @@
+/** A file is the one behind its link: the server may give it back under another name. */
+const plain = (value: unknown) =>
+  JSON.stringify(value, (_, part) => (typeof part?.link === 'string' ? part.link : part));
+
 /** Answers as the server stores them: a number equals its text. */
 function same(a: unknown, b: unknown) {
-  const plain = [a, b].every((value) => typeof value === 'string' || typeof value === 'number');
-  return plain ? String(a) === String(b) : JSON.stringify(a) === JSON.stringify(b);
+  const areTexts = [a, b].every((value) => typeof value === 'string' || typeof value === 'number');
+  return areTexts ? String(a) === String(b) : plain(a) === plain(b);
 }
 
 /** Those answers that differ from the others. */

@@ -71,6 +71,17 @@ test('a file arrives though its host was left, but not once that is given up', a
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });
 
+test('a form that is also opened over itself, as from a tapped message, still takes files afterwards', async () => {
+  const below = open();
+  const above = open();
+  above.uploads.uploadAttachmentsInParallel([pick('one.txt')], 'documents');
+  await settled();
+  above.uploads.leave();
+  below.uploads.uploadAttachmentsInParallel([pick('two.txt')], 'documents');
+  await settled();
+  expect([above, below].map(({ files }) => namesOf(files.shown))).toEqual([['one.txt'], ['two.txt']]);
+});
+
 test('what the end of the app has cut off is named once, when its host opens again', async () => {
   const message = jest.spyOn(ShowMessage, 'message').mockImplementation();
   mockArrival = new Promise(() => {});
