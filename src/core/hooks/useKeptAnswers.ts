@@ -103,12 +103,16 @@ export function useKeptAnswers<Answers extends object>(
 
   function put(its: Unsaved<Answers> | undefined) {
     const home = moved.current ?? place;
-    home?.write(tidy({ ...home.now(), [own]: its }));
+    if (isRead) return home?.write(tidy({ ...home.now(), [own]: its }));
+    // A slow phone hasn't told yet what it has kept, and the form may be left before it does.
+    return void home?.change((all = {}) =>
+      tidy({ ...all, [own]: its && all[own] ? unsavedWith(all[own], its) : its }),
+    );
   }
   const keep = useEffectEvent(put);
   // A moment later it might bring back what has just been saved or given up.
   useLayoutEffect(() => {
-    if (isRead) keep(unsaved);
+    if (isRead || unsaved) keep(unsaved);
   }, [isRead, unsaved]);
 
   return {
@@ -121,7 +125,7 @@ export function useKeptAnswers<Answers extends object>(
         each(all, (its, name) => (isNew && name !== own ? its : unsavedBut(its, sent))),
       ),
     /** Also where the form closes at once. */
-    giveUp: () => isRead && put(undefined),
+    giveUp: () => put(undefined),
     /** From now on the rest is kept under this name, of which there is nothing yet. */
     moveTo(name: string) {
       put(undefined);
