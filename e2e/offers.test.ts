@@ -89,7 +89,7 @@ test('what moves a lead by itself gives way to what the seller chooses', async (
 
   // While the message that moves it is on its way.
   await choose('New');
-  await market.fault({ operation: 'sendMessageV2', delayMs: 2000 });
+  await market.fault({ operation: 'sendMessageV2', delayMs: 5000 });
   await answer('Are you there?');
   await choose('Inactive');
   await expect.poll(() => hasArrived('Are you there?')).toBe(true);
