@@ -153,7 +153,7 @@ test('a meeting is listed although the line was down before, and a new one stays
   await choose(page, 'Start Time', '9:15 am');
   await choose(page, 'Start Duration', '10:15 am (1 hr)');
 
-  await market.fault({ operation: 'scheduleMeetingEvents', delayMs: 3000, drop: true });
+  await market.fault({ operation: 'scheduleMeetingEvents', delayMs: 9000, drop: true });
   await press(page, 'Save');
   for (const order of [5004, 5003]) {
     await market.push({ order_id: order });
