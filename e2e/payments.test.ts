@@ -131,14 +131,14 @@ test('whoever asks again after the app was ended hears that the client may have 
     await button(page, 'Request Payment Release').click();
   };
   await enter(page);
-  await market.fault({ operation: 'requestPayment', delayMs: 1000, drop: 'answer' });
+  await market.fault({ operation: 'requestPayment', delayMs: 5000, drop: 'answer' });
   await request();
   await expect.poll(() => market.requests('requestPayment')).toHaveLength(1);
   await page.reload();
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
   await request();
   await expect(inDoubt(page, 'Priya R')).toBeVisible();
-  expect(await market.rows('paymentRequests')).toHaveLength(1);
+  await expect.poll(() => market.rows('paymentRequests')).toHaveLength(1);
   await button(page, 'Request Payment Release').click();
   await expect(page.getByText('Your request has been sent.')).toBeVisible();
 });

@@ -59,9 +59,10 @@ function openPlace<Value>(key: Promise<string | undefined>) {
     if (next === text) return;
     text = next;
     isSaved = false;
-    // In the background Android stops all timers, and may end the app at any time.
-    if (currentAppState() === 'active') saveIn(PAUSE);
-    else void save();
+    // In the background Android stops all timers, and may end the app at any time: words would be lost. What is taken
+    // away can wait, as the seller may not have been told yet what became of it.
+    if (next && currentAppState() !== 'active') void save();
+    else saveIn(PAUSE);
   }
 
   return {
