@@ -1,5 +1,5 @@
 export { ended } from './sending';
-export { asOne, NOT_SAVED, useForm, type Form, type KeptForm } from './useForm';
+export { asOne, NOT_SAVED, STILL_SAVING, useForm, type Form, type KeptForm } from './useForm';
 export { forgetSaved } from './useKeptAnswers';
 export { useLateArrival } from './useLateArrival';
 export { useLoad } from './useLoad';

@@ -77,7 +77,7 @@ export function useKeptAnswers<Answers extends object>(
       const names = isNew ? left.slice(0, 1) : left;
       if (!isOpen || !names.length) return;
       const kept = names.map((name) => all[name]!).reduce(unsavedWith);
-      const others = each(all, (unsavedIts, name) => (names.includes(name) ? undefined : unsavedIts));
+      const others = each(all, (unsaved, name) => (names.includes(name) ? undefined : unsaved));
       its.write({ ...others, [own]: all[own] ? unsavedWith(kept, all[own]) : kept });
       found(kept);
     }

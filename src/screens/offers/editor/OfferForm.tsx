@@ -57,7 +57,7 @@ export function OfferForm({ opening, seed, onSaved, onClose }: Props) {
   const showBudgetNudge = useBudgetNudge({ price, currency, terms, records });
 
   function cancel() {
-    form.cancel();
+    form.discard();
     onClose();
   }
   function nameSaved() {

@@ -129,9 +129,8 @@ export function useArtworkForm({ artwork, given, category, tags, onClose }: Edit
   }
 
   function discard() {
-    if (isSending) return;
     form.discard();
-    images.change((now) => asStored(now, given));
+    if (!isSending) images.change((now) => asStored(now, given));
   }
 
   return {

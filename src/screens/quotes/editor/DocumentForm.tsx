@@ -23,7 +23,7 @@ export function DocumentForm({ opening, onSaved, onClose }: Props) {
   useReturn(() => void opening.ask());
 
   function cancel() {
-    form.cancel();
+    form.discard();
     onClose();
   }
 
