@@ -30,11 +30,12 @@ export function WebPage({
   onProcessGone,
   renderFailure,
 }: WebPageProps) {
-  const view = useRef<WebView>(null);
+  const view = useRef<WebView<object>>(null);
   const address = useRef('');
   const touched = useRef(0);
   return (
-    <WebView
+    // Its type takes no props unless it is told of any.
+    <WebView<object>
       ref={view}
       source={{ uri: link }}
       onTouchStart={() => (touched.current = Date.now())}
