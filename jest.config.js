@@ -4,6 +4,9 @@ const preset = require('jest-expo/jest-preset');
 
 const phone = require('./phones/phone');
 
+// A zone far from UTC, or a day read in the wrong one would go unnoticed.
+process.env.TZ = 'Australia/Sydney';
+
 // These ship modern modules that have to be translated like our own code.
 const [first, ...others] = preset.transformIgnorePatterns;
 const translated = first.replace(

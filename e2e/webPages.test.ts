@@ -13,6 +13,7 @@ for (const site of ['url', 'stagingUrl'] as const) {
         stripe_details_submitted: 0,
         payout: { payouts_enabled: false },
       });
+      await page.clock.install();
       await enter(page);
       await market.openOrder(5001);
       await page.getByRole('button', { name: 'Connect to Quellary Pay (Stripe)' }).click();
@@ -20,9 +21,11 @@ for (const site of ['url', 'stagingUrl'] as const) {
 
       await expect(page.getByRole('alert')).toContainText('Stripe Connected Successfully');
       await expect(page.getByRole('heading', { name: 'Accounts' })).toBeVisible();
-      // What the page loads by itself takes no news away.
+      // What the page loads by itself takes no news away, however slow the machine: its four seconds don't pass.
+      await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
       await page.waitForTimeout(1500);
       await expect(page.getByRole('alert')).toContainText('Stripe Connected Successfully');
+      await page.clock.resume();
       const back = page.getByRole('button', { name: 'Back', exact: true });
       await back.click();
       await expect(page.getByRole('button', { name: '#5001' })).toBeVisible();

@@ -51,7 +51,7 @@ async function show(inside: React.ReactNode) {
 }
 
 async function press(text: string) {
-  fireEvent.press(screen.getByText(text));
+  fireEvent.press(await screen.findByText(text));
   await settled();
 }
 
@@ -73,9 +73,9 @@ test('what the chat asks of the panel is opened once, by a panel that is built o
   }
   await show(<Order />);
   await press('Make an offer');
-  expect(screen.getByText('Opened 1')).toBeTruthy();
+  expect(await screen.findByText('Opened 1')).toBeTruthy();
   await press('Make an offer');
-  expect(screen.getByText('Opened 2')).toBeTruthy();
+  expect(await screen.findByText('Opened 2')).toBeTruthy();
 });
 
 test('an order isn’t open to a seller whose record didn’t load, and fetches it with the next try', async () => {
@@ -88,7 +88,7 @@ test('an order isn’t open to a seller whose record didn’t load, and fetches 
   await show(<Order />);
   records.mockResolvedValue(reply([{ seller_id: 7, subscription_role: 4 }]));
   await press('false failed');
-  expect(screen.getByText('true there')).toBeTruthy();
+  expect(await screen.findByText('true there')).toBeTruthy();
 });
 
 test('offers that failed to load are not taken for none, and come with the next load', async () => {
@@ -99,7 +99,7 @@ test('offers that failed to load are not taken for none, and come with the next 
   }
   await show(<Offers />);
   await press('true failed');
-  expect(screen.getByText('true empty')).toBeTruthy();
+  expect(await screen.findByText('true empty')).toBeTruthy();
 });
 
 test.each([
@@ -120,7 +120,7 @@ test.each([
     await settled();
     const early = documents.mock.calls.length;
     await act(async () => answer(reply([{ ...order, created_date: date, ...its }])));
-    expect(screen.getByText('1')).toBeTruthy();
+    expect(await screen.findByText('1')).toBeTruthy();
     expect([early, documents.mock.calls.length]).toEqual('has_old_invoice' in its ? [0, 1] : [1, 1]);
   },
 );
@@ -128,7 +128,7 @@ test.each([
 test('a slow list of packages doesn’t hold an order back', async () => {
   jest.mocked(ApiCall.getSubscriptionPackagesV3).mockReturnValue(new Promise(() => {}));
   await show(<Client />);
-  expect(screen.getByText('Bea')).toBeTruthy();
+  expect(await screen.findByText('Bea')).toBeTruthy();
 });
 
 test('a slow payment service holds back the first order at most', async () => {
@@ -143,7 +143,7 @@ test('a slow payment service holds back the first order at most', async () => {
   screen.unmount();
   actions.setStripeAccountCompleted(false);
   await show(<Client />);
-  expect(screen.getByText('Bea')).toBeTruthy();
+  expect(await screen.findByText('Bea')).toBeTruthy();
   jest.useRealTimers();
 });
 
@@ -154,10 +154,10 @@ test('whoever may have paid is asked about until the server has answered', async
   const sellers = jest.spyOn(ApiCall, 'getSellerDetails').mockResolvedValue(undefined);
   const Gate = () => <Text>{useOpenOrder().isOutsideMembership ? 'shut' : 'open'}</Text>;
   await show(<Gate />);
-  expect(screen.getByText('shut')).toBeTruthy();
+  expect(await screen.findByText('shut')).toBeTruthy();
   sellers.mockResolvedValue(reply([{ seller_id: 7, subscription_role: 1 }]));
   await act(() => jest.advanceTimersByTimeAsync(3000));
-  expect(screen.getByText('open')).toBeTruthy();
+  expect(await screen.findByText('open')).toBeTruthy();
   expect(getState().planPurchasedFromWebview).toBe(false);
   jest.useRealTimers();
 });
@@ -180,5 +180,5 @@ test("dialogs, which are drawn outside of the order's screen, know its order", a
       <Client />
     </ModalCard>,
   );
-  expect(screen.getByText('Bea')).toBeTruthy();
+  expect(await screen.findByText('Bea')).toBeTruthy();
 });
