@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, test, type Market } from './app';
+import { enter, expect, holdBack, test, type Market } from './app';
 
 const LUCIA = 5003;
 const OTHER = 5005;
@@ -196,6 +196,15 @@ test('files go on uploading when a message opens another order, and wait in thei
   await expect(held(page)).toHaveCount(0);
   await openOrder(page, market);
   await expect(held(page)).toHaveCount(1);
+  await expect(send(page)).toBeEnabled();
+
+  const third = await holdBack(page, 's3_img_quill');
+  await attach(page, [file('three.txt')]);
+  await third.isSent;
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await third.arrive();
+  await openOrder(page, market);
+  await expect(held(page)).toHaveCount(2);
   await expect(send(page)).toBeEnabled();
 });
 

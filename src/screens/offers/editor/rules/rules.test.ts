@@ -108,6 +108,9 @@ describe('what an offer begins with', () => {
     expect(terms.number).toBe(2);
     expect(written.to).toBe('Studio Lane');
     expect(amountText(priceOf(written, terms).total)).toBe('1100.00');
+    // Without GST of their own, the client pays that on the commission.
+    const untaxed = opened({ offers: [{ ...saved, is_seller_gst_register: 0 }] }, 2);
+    expect(amountText(priceOf(untaxed.written, untaxed.terms).total)).toBe('1020.00');
     expect(sums(written)).toEqual(['440.00 40%', '660.00 60%']);
   });
 
