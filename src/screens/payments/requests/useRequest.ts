@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { accepted, isAnswered, type Response, type ServerReply } from '@/core/api';
 import { useSend, useShownNow } from '@/core/hooks';
-import { ownPlace, type Place } from '@/core/kept';
+import { ownPlace, type KeptPlace } from '@/core/kept';
 import { useIsHere } from '@/core/navigation';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import { useOpenOrder } from '@/screens/openOrder';
@@ -38,7 +38,7 @@ export function useRequest({ what, billed, client, request, refusal, news, close
   const setSentNow = useShownNow(what, setSent);
   const isHere = useIsHere();
 
-  async function requestIn(underWay: Place<true>) {
+  async function requestIn(underWay: KeptPlace<true>) {
     underWay.write(true);
     await underWay.save();
     return request();
