@@ -18,8 +18,8 @@ const orderFeatures = [
 ];
 
 const ownIndexOnly = {
-  group: ['@/screens/*/**', '!@/screens/*'],
-  message: 'A feature is used through its index.ts; inside a feature, import relatively.',
+  group: ['@/screens/*/**', '!@/screens/*', '!@/screens/*/rules'],
+  message: 'A feature is used through its index.ts or rules/index.ts; inside a feature, import relatively.',
 };
 
 /** What a folder may not import. The last rule for a file holds alone, so each names all. */

@@ -1,9 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, PASSWORD, test } from './app';
+import { enter, expect, holdBack, PASSWORD, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
+
+/** By its end whatever a reply has set off is on its way. */
+async function lookAround(page: Page) {
+  await page.getByRole('tab', { name: 'You' }).click();
+  await expect(button(page, 'Account Details')).toBeVisible();
+  await page.getByRole('tab', { name: 'More' }).click();
+  await expect(page.getByText('Log Out')).toBeVisible();
+}
 
 /** Hands the phone over while the app runs on. */
 async function changeSeller(page: Page, email: string) {
@@ -32,11 +40,13 @@ test('a bank account that hangs on a slow line isn’t stored as the next artist
   await page.getByRole('tab', { name: 'You' }).click();
   await button(page, 'Account Details').click();
   await field(page, 'Account Number').fill('111');
-  await market.fault({ operation: 'getAccounts', delayMs: 10_000 });
+  const { isSent, arrive } = await holdBack(page, 'bank_account_details');
   await button(page, 'Save').click();
+  await isSent;
   await changeSeller(page, 'rejected@quellary.test');
   const told = (await market.notices()).length;
-  await page.waitForTimeout(10_000);
+  await arrive();
+  await lookAround(page);
   expect(await market.requests('newAccountAddition')).toHaveLength(0);
   expect((await market.notices()).slice(told)).toEqual([]);
 });
@@ -45,16 +55,23 @@ test('an answer to a job that waits for news of the last try goes out in nobody 
   page,
   market,
 }) => {
+  await page.clock.install();
   await enter(page);
   await market.push({ type: 'job_live_notification', job_id: '712' });
   await page.getByPlaceholder('Reach out to the client here').fill('I would love to');
   await market.fault({ operation: 'jobListSendMessage', drop: true });
   await button(page, 'Send').click();
   await expect(page.getByRole('alert')).toContainText('An error occurred');
+  const { isSent, arrive } = await holdBack(page, 'get_job_details/712');
   await button(page, 'Send').click();
+  await isSent;
   await expect(page.getByRole('alert')).toContainText('Checking whether what you sent before has arrived');
   await changeSeller(page, 'photographer@quellary.test');
   await expect(page.getByRole('alert')).toBeHidden();
-  await page.waitForTimeout(9000);
+  await arrive();
+  await lookAround(page);
+  // The server has had its time by then.
+  await page.clock.fastForward('00:30');
+  await lookAround(page);
   expect(await market.requests('jobListSendMessage')).toHaveLength(1);
 });

@@ -148,7 +148,7 @@ test('every other screen is drawn', () =>
       SalesDetails: { title: 'Sale', data: sale },
       MobileCalling: { numberToCall: '', orderId: '5004', userId: '', sellerId: '', buyerName: '' },
     };
-    const linked = Object.values(paths);
+    const linked: string[] = Object.values(paths);
     for (const [name] of rowsOf(signedInScreens).filter(([name]) => !linked.includes(name))) {
       act(() => open(name, params[name as keyof Needed] as never));
       await isDrawn(name);

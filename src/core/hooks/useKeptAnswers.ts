@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
-import { ownPlace, type Place } from '@/core/kept';
+import { ownPlace, type KeptPlace } from '@/core/kept';
 import { perSession } from '@/core/session';
 
 import { unsavedBut, unsavedWith, type Unsaved } from './form';
@@ -54,10 +54,10 @@ export function useKeptAnswers<Answers extends object>(
   { savesItself = false, newAs, isBegun = false }: Keeping,
 ) {
   const isNew = newAs !== undefined;
-  const [place, setPlace] = useState<Place<Openings<Answers>>>();
+  const [place, setPlace] = useState<KeptPlace<Openings<Answers>>>();
   if (!place && what !== undefined) setPlace(ownPlace(what));
   /** Of something that was new and has a name of its own by now. */
-  const moved = useRef<Place<Openings<Answers>>>(undefined);
+  const moved = useRef<KeptPlace<Openings<Answers>>>(undefined);
   const [own] = useState(newOpening);
   const [isRead, setRead] = useState(false);
   /** What was written before, and left while it was being sent. */

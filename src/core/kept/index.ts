@@ -1,1 +1,1 @@
-export { ownerId, ownPlace, ownPlaces, type Place } from './place';
+export { ownerId, ownPlace, ownPlaces, type KeptPlace } from './place';

@@ -1,8 +1,7 @@
 import type { CompletionMail } from '@/core/api';
 import type { OrderDetails } from '@/core/records';
 import { amountText, money, total } from '@/domain/money';
-import { isThroughEscrow } from '@/domain/payments';
-import { paymentsOf } from '@/screens/openOrder';
+import { isThroughEscrow, paymentsOf } from '@/domain/payments';
 import { heldParts, keyOf, type Billed } from '@/screens/payments';
 
 /** What the client is told once the job is complete: what each of its offers, or invoices, still lacks. */

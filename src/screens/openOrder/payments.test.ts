@@ -1,6 +1,7 @@
 import type { ChatMessage, Offer } from '@/core/records';
+import { paidDocuments } from '@/domain/payments';
 
-import { isPartlyPaid, paidDocuments, requestFor } from './payments';
+import { isPartlyPaid, requestFor } from './payments';
 
 const row = (fields: Partial<ChatMessage>): ChatMessage => ({ id: 1, created_date: '', ...fields });
 

@@ -1,37 +1,6 @@
-import {
-  buyerPayment,
-  paymentDetail,
-  readJson,
-  type ChatMessage,
-  type DocumentPayments,
-  type InvoiceRecord,
-  type Offer,
-  type PaymentPart,
-} from '@/core/records';
-import { compareMoney, money, toCents, total } from '@/domain/money';
-import { isHeld, isPaid, isThroughEscrow } from '@/domain/payments';
-
-const listOf = (document: DocumentPayments) => readJson([buyerPayment], document.buyer_payment_list);
-
-/** What the client has paid for an offer or an invoice. */
-export const paymentsOf = (document: DocumentPayments) => listOf(document) ?? [];
-
-/** What has gone on to the seller, or will. */
-export const payoutsOf = ({
-  payment_detail_new,
-  payment_detail,
-}: Pick<Offer, 'payment_detail_new' | 'payment_detail'>) =>
-  readJson([paymentDetail], payment_detail_new ?? payment_detail) ?? [];
-
-/** Those for which the client has paid something. */
-export const paidDocuments = <Document extends DocumentPayments>(documents: Document[]) =>
-  documents.filter((document) => listOf(document) !== undefined);
-
-/** What the client has left to pay; a cent more or less comes from rounding. */
-export function clientBalance(offer: Offer) {
-  const balance = toCents(money(offer.total).minus(total(paymentsOf(offer).map(({ amount }) => amount))));
-  return balance.abs().lte('0.01') ? money(0) : balance;
-}
+import type { ChatMessage, InvoiceRecord, Offer, PaymentPart } from '@/core/records';
+import { compareMoney } from '@/domain/money';
+import { clientBalance, isHeld, isPaid, isThroughEscrow, paymentsOf } from '@/domain/payments';
 
 /** The client began to pay and hasn't finished. */
 export const isPartlyPaid = (offer: Offer) => paymentsOf(offer).length > 0 && clientBalance(offer).gt(0);

@@ -5,10 +5,10 @@ import { useSeller, useStore } from '@/core/store';
 import { orderNeedsCard } from '@/domain/cardOnFile';
 import { isOutsideMembership, mustSignAgreement } from '@/domain/orderAccess';
 import { isArchived, isSoldArtwork } from '@/domain/orderFacts';
+import { paidDocuments } from '@/domain/payments';
 import { isPayoutAccountReady } from '@/domain/payoutAccount';
 
 import type { Records } from './context';
-import { paidDocuments } from './payments';
 import { useStoredState } from './useStoredState';
 
 /**

@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, type ComponentType } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { sites } from '@/core/config';
 import { openOrTell } from '@/core/helpers';
 import { open, type PlainRoute } from '@/core/navigation';
+import type { SellerDetails } from '@/core/records';
 import { useSeller } from '@/core/store';
 import {
   ChangePasswordIcon,
@@ -11,12 +12,20 @@ import {
   MembershipPortalIcon,
   NotificationIcon,
   ProfileVisibilityIcon,
+  type IconProps,
 } from '@/icons';
 import { MenuRow, ScrollPage } from '@/widgets';
 
 import { mayGoOnVacation, paysForMembership } from './rules';
 
-const routes = [
+interface Row {
+  id: PlainRoute;
+  title: string;
+  icon: ComponentType<IconProps>;
+  shown?: (seller: SellerDetails | undefined) => boolean;
+}
+
+const routes: Row[] = [
   { id: 'ProfileVisibility', title: 'Vacation Mode', icon: ProfileVisibilityIcon, shown: mayGoOnVacation },
   { id: 'ChangePassword', title: 'Change Password', icon: ChangePasswordIcon },
   {
@@ -29,10 +38,10 @@ const routes = [
   { id: 'DeleteAccount', title: 'Delete Account', icon: DeleteAccountIcon },
 ];
 
-function handleNavigation(id: string) {
+function handleNavigation(id: PlainRoute) {
   // What is paid for a membership is settled on the seller site only.
   if (id === 'ManageMembership') void openOrTell(`${sites.seller}/settings?manage_membership`);
-  else open(id as PlainRoute);
+  else open(id);
 }
 
 export function Settings() {

@@ -9,11 +9,11 @@ import { jumpTo, useOpenOrder } from '@/screens/openOrder';
 import { useIsMarked } from '@/widgets/spotlight';
 
 import { tourIsTaken, trackTour, trackTourSteps } from './report';
-import { steps, wayOf, type Deed, type Move, type Place, type StepName } from './steps';
+import { steps, wayOf, type Deed, type Move, type StepName, type StepPlace } from './steps';
 import { TourStep } from './TourStep';
 import { useArrival } from './useArrival';
 
-const TourPlace = createContext<Place | undefined>(undefined);
+const TourPlace = createContext<StepPlace | undefined>(undefined);
 
 /** Where the tour has led the seller within the open order. */
 export const useTourPlace = () => useContext(TourPlace);
@@ -37,7 +37,7 @@ export function OrderTour({ hasPanel, children }: Props) {
   const place = step && steps[step].place;
 
   const isPanelThere = tab === 'invoice' && !isEditorOpen && isReady && offers.state !== 'loading';
-  const isThere: Record<Place, boolean> = {
+  const isThere: Record<StepPlace, boolean> = {
     orders: false,
     chat: tab === 'chat' && isReady,
     panel: isPanelThere,
@@ -47,7 +47,7 @@ export function OrderTour({ hasPanel, children }: Props) {
     order: true,
   };
   const status = order?.order_status;
-  const canOpen = (its: Place) => {
+  const canOpen = (its: StepPlace) => {
     if (its === 'panel') return hasPanel;
     if (its === 'status') return !isCompleted(status) && status !== StatusId.lost;
     return its !== 'summary' || Boolean(offers.data?.length);

@@ -1,6 +1,6 @@
-import { steps, wayOf, type Place, type StepName } from './steps';
+import { steps, wayOf, type StepName, type StepPlace } from './steps';
 
-test.each<[string, StepName, Place | undefined, object]>([
+test.each<[string, StepName, StepPlace | undefined, object]>([
   ['goes on through the panel', 'sendMessage', undefined, { to: 'makeAnOffer', event: 4 }],
   ['ends early where the order is archived', 'sendMessage', 'panel', { to: 'thankYou', event: 4 }],
   ['has a picture for an offer that was never saved', 'saveOffer', 'summary', { to: 'attachOfferPicture' }],

@@ -3,7 +3,7 @@ import type { Mark, Side } from '@/widgets/spotlight';
 import type { pictures } from './pictures';
 
 /** Where the seller has to be to see a step. */
-export type Place =
+export type StepPlace =
   | 'orders'
   | 'chat'
   | 'panel'
@@ -46,7 +46,7 @@ export interface Move {
 }
 
 export interface Step {
-  place: Place;
+  place: StepPlace;
   /** What is lit: of several elements the first that is there. Without any the step is a dialog. */
   marks?: readonly Mark[];
   side?: Side;
@@ -197,7 +197,7 @@ export const steps: Record<StepName, Step> = {
 };
 
 /** The way that a move takes past places that can't be opened. */
-export function wayOf(move: Move, canOpen: (place: Place) => boolean): Move {
+export function wayOf(move: Move, canOpen: (place: StepPlace) => boolean): Move {
   const step = move.to && steps[move.to];
   if (!step?.instead || canOpen(step.place)) return move;
   return wayOf({ ...move, ...step.instead }, canOpen);

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 
-import type { Place } from './steps';
+import type { StepPlace } from './steps';
 
 type Screen = 'chat' | 'panel' | 'editor';
 
-const screens: Partial<Record<Place, Screen>> = {
+const screens: Partial<Record<StepPlace, Screen>> = {
   chat: 'chat',
   panel: 'panel',
   status: 'panel',
@@ -16,7 +16,7 @@ const screens: Partial<Record<Place, Screen>> = {
 const PAUSES: Record<Screen, number> = { chat: 1000, panel: 1000, editor: 500 };
 
 /** Whether the seller has only just come to a place. */
-export function useArrival(place: Place | undefined) {
+export function useArrival(place: StepPlace | undefined) {
   const screen = place && screens[place];
   const [settled, settle] = useState<Screen>();
 

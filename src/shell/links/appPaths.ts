@@ -1,7 +1,7 @@
-import type { RouteName } from '@/core/navigation';
+import type { PlainRoute } from '@/core/navigation';
 
 /** The paths of the app's own links, `quellary://…`; in a browser its address shows them too. */
-export const paths: Record<string, RouteName> = {
+export const paths: Record<string, PlainRoute | 'JobDetails'> = {
   dashboard: 'Dashboard',
   order: 'Order',
   'open-job': 'OpenJob',

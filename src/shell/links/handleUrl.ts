@@ -11,7 +11,7 @@ const DELAY = 500;
 
 function go(target: LinkTarget) {
   if (target.route === 'JobDetails') return open('JobDetails', { jobId: target.jobId });
-  if (target.route !== 'OrderConversation') return open(target.route as 'Settings');
+  if (target.route !== 'OrderConversation') return open(target.route);
   return open('OrderConversation', {
     title: '',
     orderId: target.orderId,

@@ -1,7 +1,7 @@
-import type { RouteName } from '@/core/navigation';
+import type { PlainRoute } from '@/core/navigation';
 
 /** The first path segment of a web link, with its query, and the screen that it names. */
-const routes: Record<string, RouteName> = {
+const routes: Record<string, PlainRoute> = {
   login: 'LogIn',
   dashboard: 'Dashboard',
   'orders-inquiries': 'Order',
@@ -35,13 +35,13 @@ export const claimedPages = [
   ...['orders-inquiries', 'find-jobs'].map((name) => ({ pathPrefix: `/${name}/` })),
 ];
 
-export const GetUniversalLinkingPath = (segment: string): RouteName | '' =>
+export const GetUniversalLinkingPath = (segment: string): PlainRoute | '' =>
   Object.hasOwn(routes, segment) ? routes[segment] : '';
 
 export type LinkTarget =
   | { route: 'OrderConversation'; orderId: number }
   | { route: 'JobDetails'; jobId: number }
-  | { route: Exclude<RouteName, 'OrderConversation' | 'JobDetails'> };
+  | { route: PlainRoute };
 
 /** The screen that a web link opens, if it names one of ours. */
 export function webLinkTarget(link: string, signedIn: boolean): LinkTarget | undefined {
@@ -54,5 +54,5 @@ export function webLinkTarget(link: string, signedIn: boolean): LinkTarget | und
   const id = parseInt(/^\d+/.exec(idText)?.[0] ?? '', 10);
   if (named === 'Order' && id) return { route: 'OrderConversation', orderId: id };
   if (named === 'OpenJob' && id) return { route: 'JobDetails', jobId: id };
-  return { route: named } as LinkTarget;
+  return { route: named };
 }

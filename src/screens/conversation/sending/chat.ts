@@ -47,13 +47,13 @@ export interface Warnings {
 export type Outgoing = Sent & Draft;
 
 /** The conversation from which a message is sent. */
-export interface Place {
+export interface OpenChat {
   chat: Chat;
   /** The same conversation as it is now; nothing once it has closed. */
   now: () => Chat | undefined;
 }
 
-export interface Press extends Place {
+export interface Press extends OpenChat {
   once: Once;
   sendAnyway: boolean;
   blockPhone: boolean;

@@ -5,9 +5,9 @@ import { loadDrafts } from '@/domain/drafts';
 import { standsAmong } from '@/domain/sentMessages';
 
 import { handleSendMessageSuccess } from './afterSending';
-import type { Outgoing, Place } from './chat';
+import type { OpenChat, Outgoing } from './chat';
 
-interface Sending extends Place {
+interface Sending extends OpenChat {
   /** As for `useSend`. */
   what: string;
   isSending: boolean;

@@ -87,7 +87,7 @@ export function useDocumentForm<Listed, Its extends DocumentTerms>(opening: Open
   }
 
   /** What is sent in the place of what the server has by now, or why it can't be. */
-  function changeOf(its: Written, now: Opened<Listed, Its>): Changed {
+  function whatGoesOut(its: Written, now: Opened<Listed, Its>): Changed {
     if (!now.stored && !idsIn(its).length) return its;
     const { known, replaces } = latest();
     const version = now.stored ? versionOf(now.stored) : DELETED;
@@ -105,7 +105,7 @@ export function useDocumentForm<Listed, Its extends DocumentTerms>(opening: Open
   }
 
   async function write(its: Written, now: Opened<Listed, Its>) {
-    const changed = changeOf(its, now);
+    const changed = whatGoesOut(its, now);
     if (typeof changed === 'string') return refusal(changed);
     const known = now.stored ? [versionOf(now.stored)] : latest().known;
     hold({ written: changed, known: [...known, versionOf(changed)], number: now.terms.number });

@@ -12,23 +12,52 @@ const plain = (text: string) =>
     .replace(/\s+/g, ' ')
     .trim();
 
-type Rows = Pick<Written, 'lines' | 'payments'>;
+/** How each field counts when documents are compared. It names them all, so that none is forgotten. */
+type Counting<Its> = { [Field in keyof Its]-?: (value: Its[Field]) => unknown };
 
-/** What the client pays for, and how. The server may give it back in another order. */
-export function rowText({ lines, payments }: Rows) {
-  const read = ({ item, amount }: Line | PaymentRow) => `${amount} ${plain(item)}`;
-  return JSON.stringify([lines.map(read).sort(), payments.map(read).sort()]);
+const asItIs = (value: unknown) => value;
+const ignored = () => undefined;
+
+function comparable<Its extends object>(its: Its, counting: Counting<Its>) {
+  const fields = Object.keys(counting) as (keyof Its)[];
+  return JSON.stringify(Object.fromEntries(fields.map((field) => [field, counting[field](its[field])])));
 }
 
+/** The server may give them back in another order. */
+const inAnyOrder =
+  <Row extends object>(counting: Counting<Row>) =>
+  (rows: Row[]) =>
+    rows.map((row) => comparable(row, counting)).sort();
+
+const ofLine: Counting<Line> = { key: ignored, item: plain, amount: asItIs, record: ignored };
+
+/** The server keeps no shares, and what is paid is up to the client. */
+const ofPayment: Counting<PaymentRow> = {
+  ...ofLine,
+  amountPercentage: ignored,
+  typed: ignored,
+  is_approved: ignored,
+};
+
+type Rows = Pick<Written, 'lines' | 'payments'>;
+const ofRows: Counting<Rows> = { lines: inAnyOrder(ofLine), payments: inAnyOrder(ofPayment) };
+
+const ofDocument: Counting<Written> = {
+  ...ofRows,
+  to: plain,
+  currency: asItIs,
+  isGstRegistered: asItIs,
+  isDraft: asItIs,
+  entry: ignored,
+  removedLines: ignored,
+  removedPayments: ignored,
+};
+
+/** What the client pays for, and how. */
+export const rowText = (its: Rows) => comparable(its, ofRows);
+
 /** All that the server is told. It has arrived when the document that is there says the same. */
-export const contentOf = (written: Written) =>
-  JSON.stringify([
-    plain(written.to),
-    written.currency,
-    written.isGstRegistered,
-    written.isDraft,
-    rowText(written),
-  ]);
+export const contentOf = (written: Written) => comparable(written, ofDocument);
 
 /** Tells whether a document is still as it was. Neither a payment of the client nor its way to them changes it. */
 export const versionOf = (written: Written) => contentOf({ ...written, isDraft: undefined });

@@ -1,6 +1,6 @@
 import type { BuyerPayment, Offer } from '@/core/records';
 import { compareMoney } from '@/domain/money';
-import { paymentsOf, payoutsOf } from '@/screens/openOrder';
+import { paymentsOf, payoutsOf } from '@/domain/payments';
 
 import { isDraft } from '../isDraft';
 

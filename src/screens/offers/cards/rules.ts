@@ -1,8 +1,8 @@
 import { returnFormattedAmount } from '@/core/helpers';
 import type { Amount, Offer } from '@/core/records';
 import { amountText, money, toCents, total } from '@/domain/money';
-import { clientRows, payoutRows, type DocumentFacts } from '@/screens/documents';
-import { clientBalance, paymentsOf, payoutsOf } from '@/screens/openOrder';
+import { clientBalance, clientRows, paymentsOf, payoutRows, payoutsOf } from '@/domain/payments';
+import type { DocumentFacts } from '@/screens/documents';
 
 import { countOf } from '../counts';
 import { isDraft } from '../isDraft';

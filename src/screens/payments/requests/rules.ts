@@ -1,7 +1,6 @@
 import type { InvoiceRecord, Offer, PaymentPart } from '@/core/records';
 import { amountText, money, percentOf, toCents, total, type Money } from '@/domain/money';
-import { isHeld } from '@/domain/payments';
-import { paymentsOf } from '@/screens/openOrder';
+import { isHeld, paymentsOf } from '@/domain/payments';
 
 /** What the client pays for: an offer or, on older orders, an invoice. */
 export type Billed = Offer & Partial<Pick<InvoiceRecord, 'id' | 'invoice_count' | 'invoice_details'>>;

@@ -1,24 +1,13 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useState } from 'react';
 
 import { accepted, isAnswered, type Response, type ServerReply } from '@/core/api';
-import { useSend } from '@/core/hooks';
-import { ownPlace, type Place } from '@/core/kept';
-import { createListeners } from '@/core/listeners';
+import { useSend, useShownNow } from '@/core/hooks';
+import { ownPlace, type KeptPlace } from '@/core/kept';
 import { useIsHere } from '@/core/navigation';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import { useOpenOrder } from '@/screens/openOrder';
 
 import { isUnchanged, type Billed } from './rules';
-
-/** How often clients have been asked for each thing. */
-const asked = new Map<string, number>();
-const timesAsked = (what: string) => asked.get(what) ?? 0;
-const { subscribe, tell } = createListeners();
-
-function hasBeenAsked(what: string) {
-  asked.set(what, timesAsked(what) + 1);
-  tell();
-}
 
 /** Told where no answer came: nobody can look up what a client has been asked for. */
 export const mayHaveBeenAsked = (client: string) =>
@@ -45,11 +34,11 @@ export interface RequestToClient {
 export function useRequest({ what, billed, client, request, refusal, news, close }: RequestToClient) {
   const { refetchDocuments } = useOpenOrder();
   const [send, busy] = useSend(what);
-  const times = useSyncExternalStore(subscribe, () => timesAsked(what));
-  const [before] = useState(times);
+  const [isSent, setSent] = useState(false);
+  const setSentNow = useShownNow(what, setSent);
   const isHere = useIsHere();
 
-  async function requestIn(underWay: Place<true>) {
+  async function requestIn(underWay: KeptPlace<true>) {
     underWay.write(true);
     await underWay.save();
     return request();
@@ -78,9 +67,9 @@ export function useRequest({ what, billed, client, request, refusal, news, close
       if (!isAnswered(reply)) return ShowMessage.message(mayHaveBeenAsked(client));
       if (refusal && !reply.data.success) return ShowMessage.message(refusal);
       if (!accepted(reply)) return;
-      hasBeenAsked(what);
+      setSentNow()?.(true);
       if (!isHere()) ShowMessage.message(news);
     });
 
-  return { ask: () => void ask(), busy, isSent: times > before };
+  return { ask: () => void ask(), busy, isSent };
 }

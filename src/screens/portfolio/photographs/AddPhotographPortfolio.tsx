@@ -13,7 +13,7 @@ import { enterEditing } from '../changes';
 import { fetchArtworks } from '../fetchArtworks';
 
 import { PhotographyUpload } from './PhotographyUpload';
-import { ownTags, type Place } from './rules';
+import { ownTags, type Genre } from './rules';
 import { SubCategories } from './SubCategories';
 
 interface Props {
@@ -38,13 +38,13 @@ function Page({ subCategories, tags, artworks }: Props) {
   const [counted, setCounted] = useState(artworks);
   const load = useLoad(() => fetchArtworks(CategoryId.photography), { when: !counted });
   const photographs = counted ?? load.data;
-  const [place, setPlace] = useState<Place>();
+  const [genre, setGenre] = useState<Genre>();
   const [collapsed, setCollapsed] = useState<number[]>([]);
   const page = useRef<ScrollView>(null);
 
   useEffect(() => enterEditing(), []);
 
-  function track(action: string, { subCategory, tag }: Place) {
+  function track(action: string, { subCategory, tag }: Genre) {
     const { seller_id, subscription_role, subscribed } = seller ?? {};
     MixPanelTrack.photographyPortfolio(
       seller_id,
@@ -58,19 +58,19 @@ function Page({ subCategories, tags, artworks }: Props) {
     );
   }
 
-  function show(next: Place | undefined) {
-    setPlace(next);
+  function show(next: Genre | undefined) {
+    setGenre(next);
     page.current?.scrollTo({ y: 0, animated: true });
   }
 
-  function choose(chosen: Place) {
+  function choose(chosen: Genre) {
     track(chosen.tag ? 'Click on Tag' : 'Click on Sub Category', chosen);
     show(chosen);
   }
 
   /** Counts them anew before it goes back to the list. */
   async function goOn() {
-    if (place) track('Click On Continue', place);
+    if (genre) track('Click On Continue', genre);
     const all = await fetchArtworks(CategoryId.photography);
     if (all) setCounted(all);
     show(undefined);
@@ -96,11 +96,11 @@ function Page({ subCategories, tags, artworks }: Props) {
       {subCategories.length ? (
         <View style={styles.box}>
           <Text accessibilityRole="header" style={styles.boxTitle}>
-            {place ? 'Choose Images' : 'Select Sub Category & Upload Images'}
+            {genre ? 'Choose Images' : 'Select Sub Category & Upload Images'}
           </Text>
-          {place ? (
+          {genre ? (
             <PhotographyUpload
-              place={place}
+              genre={genre}
               photographs={photographs}
               onContinue={goOn}
               onCancel={() => show(undefined)}

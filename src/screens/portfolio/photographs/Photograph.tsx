@@ -15,7 +15,7 @@ import { fetchArtworks } from '../fetchArtworks';
 import { uploadPicture } from '../uploadPicture';
 
 import { formOf } from './form';
-import type { Place } from './rules';
+import type { Genre } from './rules';
 import { trackUpload } from './trackUpload';
 
 export type Outcome = 'stored' | 'failed' | undefined;
@@ -24,7 +24,7 @@ interface Props {
   id: number;
   file: PickedFile;
   title: string;
-  place: Place;
+  genre: Genre;
   /** Those that were there before this one. */
   known: PortfolioImage[];
   size: ViewStyle;
@@ -36,7 +36,7 @@ interface Props {
 
 /** A photograph that sends itself when it is first drawn. Nothing stops it, not even leaving. */
 export function Photograph(props: Props) {
-  const { id, file, title, place, known, size, outcome, onOutcome, onRemoved } = props;
+  const { id, file, title, genre, known, size, outcome, onOutcome, onRemoved } = props;
   const [progress, setProgress] = useState(0);
   const [send] = useSend(`photograph ${id}`);
   const [remove, isRemoving] = useSend(`removal of photograph ${id}`);
@@ -61,7 +61,7 @@ export function Photograph(props: Props) {
           write: async () => {
             const reply = await uploadPicture({
               path: 'add_portfolio_images',
-              fields: formOf(file, title, place),
+              fields: formOf(file, title, genre),
               report: (status, error) => trackUpload(file, status, error),
               onProgress: setProgress,
             });

@@ -12,12 +12,12 @@ import { BusyButton, IconButton } from '@/widgets';
 import { Menu, showSheet } from '@/widgets/sheet';
 
 import { Photograph, type Outcome } from './Photograph';
-import { nextNumber, titleOf, type Place } from './rules';
+import { nextNumber, titleOf, type Genre } from './rules';
 import { trackUpload } from './trackUpload';
 import { usePicking } from './usePicking';
 
 interface Props {
-  place: Place;
+  genre: Genre;
   /** Those that were there before. */
   photographs: PortfolioImage[];
   onContinue: () => Promise<void>;
@@ -37,7 +37,7 @@ let lastId = 0;
 const nextId = () => ++lastId;
 
 /** Each photograph is sent as soon as it is chosen, and keeps its place from then on. */
-export function PhotographyUpload({ place, photographs, onContinue, onCancel }: Props) {
+export function PhotographyUpload({ genre, photographs, onContinue, onCancel }: Props) {
   const { width } = useWindowDimensions();
   const size = { width: width / 2.55, height: width / 2.55 + 20 };
   const [chosen, setChosen] = useState<Chosen[]>([]);
@@ -49,7 +49,7 @@ export function PhotographyUpload({ place, photographs, onContinue, onCancel }: 
     const added = files.map((file, index) => ({
       id: nextId(),
       file,
-      title: titleOf(place, getSeller()?.first_name, first + index),
+      title: titleOf(genre, getSeller()?.first_name, first + index),
     }));
     setChosen((now) => [...now, ...added]);
   });
@@ -70,7 +70,7 @@ export function PhotographyUpload({ place, photographs, onContinue, onCancel }: 
   return (
     <View style={styles.content}>
       <Text style={[layoutStyles.regularTxtSmall, layoutStyles.semiBoldTxt]}>
-        {place.subCategory.sub_category_name + (place.tag ? `   >   ${place.tag.tag_name}` : '')}
+        {genre.subCategory.sub_category_name + (genre.tag ? `   >   ${genre.tag.tag_name}` : '')}
       </Text>
       <Text style={layoutStyles.regularTxtExtraSmall}>Please Upload Minimum of 4 Images</Text>
       <View style={styles.tiles}>
@@ -83,7 +83,7 @@ export function PhotographyUpload({ place, photographs, onContinue, onCancel }: 
             id={id}
             file={file}
             title={title}
-            place={place}
+            genre={genre}
             known={photographs}
             size={size}
             outcome={outcome}

@@ -4,7 +4,7 @@ import type { PortfolioImage, ServiceSubCategory, ServiceTag } from '@/core/reco
 import { colors, layoutStyles } from '@/core/theme';
 import { Pressable } from '@/widgets';
 
-import { photographsIn, type Place } from './rules';
+import { photographsIn, type Genre } from './rules';
 import { StatusLink } from './StatusLink';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
   /** The ids of those whose kinds of work are put away. */
   collapsed: number[];
   onCollapse: (ids: number[]) => void;
-  onChoose: (place: Place) => void;
+  onChoose: (genre: Genre) => void;
 }
 
 /** The specialties and their kinds of work, with what each still lacks. */

@@ -3,10 +3,10 @@ import { getSeller } from '@/core/store';
 import type { PickedFile } from '@/device/pickedFile';
 import { CategoryId } from '@/domain/categories';
 
-import type { Place } from './rules';
+import type { Genre } from './rules';
 
-/** A photograph is described by its place alone; what other artworks tell is left empty. */
-export const formOf = (file: PickedFile, title: string, { subCategory, tag }: Place): FormPart[] => [
+/** A photograph is described by its genre alone; what other artworks tell is left empty. */
+export const formOf = (file: PickedFile, title: string, { subCategory, tag }: Genre): FormPart[] => [
   ['file', file],
   ['image_title', title],
   ['image_description', ''],

@@ -9,7 +9,7 @@ import { plainTitle } from '../plainTitle';
 export const LARGEST = 50 * 1024 * 1024;
 
 /** What the photographs are added to: a specialty, or one kind of work within it. */
-export interface Place {
+export interface Genre {
   subCategory: ServiceSubCategory;
   tag?: ServiceTag;
 }
@@ -23,7 +23,7 @@ export function ownTags(seller: SellerDetails | undefined, tags: ServiceTag[]) {
 }
 
 /** Those of a kind count wherever they belong, those of a specialty whatever their kind. */
-export const photographsIn = (photographs: PortfolioImage[], { subCategory, tag }: Place) =>
+export const photographsIn = (photographs: PortfolioImage[], { subCategory, tag }: Genre) =>
   photographs.filter((photograph) =>
     tag
       ? parseInt(photograph.tag_id ?? '', 10) === tag.tag_id
@@ -43,7 +43,7 @@ export async function nextNumber(counted: number, count: number) {
   return first;
 }
 
-export function titleOf({ subCategory, tag }: Place, firstName: string | null | undefined, number: number) {
+export function titleOf({ subCategory, tag }: Genre, firstName: string | null | undefined, number: number) {
   const name = firstName?.trim();
   const kind = tag ? `, ${tag.tag_name}` : '';
   return plainTitle(

@@ -16,7 +16,7 @@ import {
   typePayment,
   type Changed,
   type Written,
-} from '@/screens/documents';
+} from '@/screens/documents/rules';
 
 import type { OlderKind } from '../kinds';
 

@@ -1,5 +1,5 @@
 import type { PaymentPart } from '@/core/records';
-import { lineOf, paymentOf, priceOf, withShares, type Written } from '@/screens/documents';
+import { lineOf, paymentOf, priceOf, withShares, type Written } from '@/screens/documents/rules';
 
 import { kinds } from '../kinds';
 

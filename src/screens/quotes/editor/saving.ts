@@ -1,6 +1,13 @@
 import { dayjs } from '@/core/dates';
 import type { InvoiceRecord } from '@/core/records';
-import { makeTotal, priceOf, unequal, type Changed, type Price, type Written } from '@/screens/documents';
+import {
+  makeTotal,
+  priceOf,
+  unequal,
+  type Changed,
+  type Price,
+  type Written,
+} from '@/screens/documents/rules';
 
 import { countOf } from '../counts';
 import { kinds, type OlderKind, type Row, type Sent } from '../kinds';

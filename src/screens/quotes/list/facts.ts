@@ -1,9 +1,17 @@
 import type { Amount, InvoiceRecord, QuoteRecord } from '@/core/records';
 import { amountText, money, toCents, total } from '@/domain/money';
 import { isPresent } from '@/domain/orderFacts';
-import { isHeld, isPaid, isThroughEscrow } from '@/domain/payments';
-import { clientRows, payoutRows, type DocumentFacts } from '@/screens/documents';
-import { paymentsOf, payoutsOf, type PaymentRequest } from '@/screens/openOrder';
+import {
+  clientRows,
+  isHeld,
+  isPaid,
+  isThroughEscrow,
+  paymentsOf,
+  payoutRows,
+  payoutsOf,
+} from '@/domain/payments';
+import type { DocumentFacts } from '@/screens/documents';
+import type { PaymentRequest } from '@/screens/openOrder';
 
 const shown = (amount: Amount | undefined) => (isPresent(amount) ? amountText(amount) : '');
 

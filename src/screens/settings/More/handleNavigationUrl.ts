@@ -10,7 +10,7 @@ function showCollection(title: string, production: string, staging: string) {
   MixPanelTrack.intercomPages(title);
 }
 
-const pages: Record<string, () => void> = {
+const pages = {
   new: () => showCollection("What's New", '3481390', '3471105'),
   started: () => showCollection('Get Started', '2988831', '3471258'),
   support: openSupport,
@@ -19,8 +19,13 @@ const pages: Record<string, () => void> = {
   privacy: () => showPage('Privacy Policy', `${sites.public}/privacy`),
 };
 
-/** Opens what an entry of the menu stands for: a page of its own, or the route of its name. */
-export function handleNavigationUrl(id: string) {
-  if (id in pages) pages[id]();
-  else open(id as PlainRoute);
+type Page = keyof typeof pages;
+const isPage = (id: string): id is Page => id in pages;
+
+/** What an entry of the menu stands for: a page of its own, or the route of its name. */
+export type Destination = Page | PlainRoute;
+
+export function handleNavigationUrl(id: Destination) {
+  if (isPage(id)) pages[id]();
+  else open(id);
 }

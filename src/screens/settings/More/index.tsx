@@ -10,7 +10,7 @@ import { managesMembership } from '../rules';
 
 import { handleNavigationUrl } from './handleNavigationUrl';
 import { LogOutModal } from './LogOutModal';
-import { groupsFor, routes } from './menu';
+import { groupsFor, routes, type EntryId, type Group } from './menu';
 
 function Version() {
   if (!versionName) return null;
@@ -25,11 +25,11 @@ function Version() {
 export function More() {
   const seller = useSeller();
   const [groups] = useState(() => groupsFor(seller));
-  const [openGroup, setOpenGroup] = useState('');
+  const [openGroup, setOpenGroup] = useState<Group>();
   const [logOutModalVisible, setLogOutModalVisible] = useState(false);
 
-  const press = (id: string) => {
-    if (id in groups) setOpenGroup(id === openGroup ? '' : id);
+  const press = (id: EntryId) => {
+    if (id === 'tools' || id === 'resource') setOpenGroup(id === openGroup ? undefined : id);
     else if (id === 'logout') setLogOutModalVisible(true);
     else handleNavigationUrl(id);
   };
@@ -51,7 +51,7 @@ export function More() {
                   expanded={row.id in groups ? row.id === openGroup : undefined}
                 />
                 {row.id === openGroup &&
-                  groups[row.id].map((entry) => (
+                  groups[openGroup].map((entry) => (
                     <MenuRow key={entry.id} {...entry} onPress={() => press(entry.id)} inner />
                   ))}
               </View>

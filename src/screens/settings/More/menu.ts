@@ -5,9 +5,14 @@ import * as Icons from '@/icons';
 
 import { learnsToSell } from '../rules';
 
-export interface MenuEntry {
-  /** A route of the signed-in app, or a key of `handleNavigationUrl`. */
-  id: string;
+import type { Destination } from './handleNavigationUrl';
+
+/** Rows that open others in place. */
+export type Group = 'tools' | 'resource';
+export type EntryId = Destination | Group | 'logout';
+
+interface MenuEntry {
+  id: EntryId;
   title: string;
   icon: ComponentType<Icons.IconProps>;
   /** As wide and high as the icon is drawn. */
@@ -15,7 +20,7 @@ export interface MenuEntry {
 }
 
 const entry = (
-  id: string,
+  id: EntryId,
   title: string,
   icon: MenuEntry['icon'],
   ...size: MenuEntry['size']
@@ -51,8 +56,7 @@ const sellingRoutes = [
   entry('FAQ', 'FAQs', Icons.FAQIcon, 27.625, 22),
 ];
 
-/** The entries of the two rows that open in place. */
-export const groupsFor = (seller: SellerDetails | undefined): Record<string, MenuEntry[]> => ({
+export const groupsFor = (seller: SellerDetails | undefined): Record<Group, MenuEntry[]> => ({
   tools: toolsRoutes,
   resource: [...resourceCenterRoutes, ...(learnsToSell(seller) ? sellingRoutes : [])],
 });

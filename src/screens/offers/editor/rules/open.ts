@@ -12,7 +12,7 @@ import {
   sharePayment,
   withShares,
   type Written,
-} from '@/screens/documents';
+} from '@/screens/documents/rules';
 
 import { isDraft } from '../../isDraft';
 

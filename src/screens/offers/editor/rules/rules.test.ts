@@ -17,7 +17,7 @@ import {
   typePayment,
   priceOf,
   type Written,
-} from '@/screens/documents';
+} from '@/screens/documents/rules';
 
 import { openOffer, withPaid, withSeed } from './open';
 import { bodyOf, changeOf, problemOf } from './saving';

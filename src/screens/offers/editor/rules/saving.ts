@@ -3,7 +3,7 @@ import { dayjs } from '@/core/dates';
 import type { OfferItem, PaymentPart } from '@/core/records';
 import { compareMoney, total } from '@/domain/money';
 import { isPaid, isThroughEscrow } from '@/domain/payments';
-import { makeTotal, priceOf, unequal, type Changed, type Written } from '@/screens/documents';
+import { makeTotal, priceOf, unequal, type Changed, type Written } from '@/screens/documents/rules';
 
 import { choicesOf } from '../../actions/rules';
 import { isDraft } from '../../isDraft';

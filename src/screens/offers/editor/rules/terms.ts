@@ -1,8 +1,8 @@
 import type { BuyerPayment, Offer } from '@/core/records';
 import { addsGst } from '@/domain/gst';
+import { paymentsOf } from '@/domain/payments';
 import { SubscriptionRole } from '@/domain/tiers';
 import type { Around, DocumentTerms } from '@/screens/documents';
-import { paymentsOf } from '@/screens/openOrder';
 
 import { nextCount, offerByCount } from '../../counts';
 
