@@ -5,7 +5,10 @@ const { settings } = requireTs('./src/core/config/settings.ts', module.filename)
 const { claimedPages } = requireTs('./src/shell/links/webLinks.ts', module.filename);
 
 const { env } = process;
-const hosts = [settings.sellerProdUrl, settings.sellerStageUrl].map((url) => new URL(url).hostname);
+// Up to Android 11 no link opens the app unless all hosts can be verified: the store's build leaves staging out.
+const hosts = [settings.sellerProdUrl, ...(settings.TEST_MODE ? [settings.sellerStageUrl] : [])].map(
+  (url) => new URL(url).hostname,
+);
 
 /** What sellers leave with the marketplace, in Apple's words. */
 const collected = [

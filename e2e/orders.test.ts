@@ -53,6 +53,27 @@ test('unread orders come first, and one that was read takes its place among the 
   await expect(row(page, 5003)).toBeVisible();
 });
 
+test('whoever types on while the found orders are drawn ends nothing', async ({ page }) => {
+  const faults: string[] = [];
+  page.on('pageerror', ({ message }) => faults.push(message));
+  await openOrders(page);
+  await expect(row(page, 5001)).toBeVisible();
+  await page.getByRole('button', { name: 'Search' }).click();
+  // The next text comes as soon as rows are there: slow phones are still measuring them then.
+  await search(page).evaluate(async (field) => {
+    const { set } = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!;
+    const count = () => document.querySelectorAll('[aria-label*="order 50"]').length;
+    for (const text of Array.from({ length: 20 }, (_, time) => (time % 2 ? '' : 'hannah'))) {
+      set!.call(field, text);
+      field.dispatchEvent(new Event('input', { bubbles: true }));
+      while (count() > 2 === !!text) await new Promise(requestAnimationFrame);
+      if (text) await new Promise((go) => setTimeout(go, 200));
+    }
+  });
+  await expect(row(page, 5003)).toBeVisible();
+  expect(faults).toEqual([]);
+});
+
 test('whoever comes back to the list finds it where it was left', async ({ page }) => {
   await openOrders(page);
   await expect(row(page, 5001)).toBeVisible();
