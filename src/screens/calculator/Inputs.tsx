@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
-import { AmountField, Choices, Slider } from '@/widgets/form';
+import { AmountField, Choices, Slider, TextField } from '@/widgets/form';
 
 import type { Answers } from './rules';
 
@@ -25,7 +25,7 @@ const units: { value: Answers['unit']; label: string }[] = [
 ];
 
 // What is typed is a plain number; the sign of the seller's own currency would mislead.
-const number = { prefix: '', mandatory: true, maxLength: 19 };
+const number = { mandatory: true, maxLength: 19 };
 
 export const Inputs = ({ answers, change }: Props) => (
   <View style={styles.box}>
@@ -39,6 +39,7 @@ export const Inputs = ({ answers, change }: Props) => (
     />
     <AmountField
       {...number}
+      prefix=""
       label={`Your Price/Sq ${answers.pricingBasis}`}
       placeholder="0"
       value={answers.basisPrice}
@@ -49,18 +50,18 @@ export const Inputs = ({ answers, change }: Props) => (
     </Text>
     <View style={styles.sizes}>
       <View style={styles.size}>
-        <AmountField
+        <TextField
           {...number}
-          isSize
+          inputMode="decimal"
           label="Height"
           value={answers.height}
           onChangeText={(height) => change({ height })}
         />
       </View>
       <View style={styles.size}>
-        <AmountField
+        <TextField
           {...number}
-          isSize
+          inputMode="decimal"
           label="Width"
           value={answers.width}
           onChangeText={(width) => change({ width })}
