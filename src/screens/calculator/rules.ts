@@ -29,6 +29,8 @@ export interface Answers {
 
 export const ownCurrency = (seller: SellerDetails | undefined) => seller?.currency || 'AUD';
 
+export const ownSign = (seller: SellerDetails | undefined) => seller?.currency_sign || ownCurrency(seller);
+
 const isUnit = (unit: string): unit is Answers['unit'] => unit in inMetres;
 
 export function answersOf(seller: SellerDetails | undefined, order: OrderDetails | undefined): Answers {
