@@ -15,8 +15,12 @@ const LOOKS_LIKE_ADDRESS = new RegExp(
 const WEB_ADDRESS =
   /^(?:(?:[a-z]+:)?\/\/)?(?:\S+@)?(?:(?:[\w-]+\.)+([a-z]{2,})|\d{1,3}(?:\.\d{1,3}){3})(?::\d{2,5})?(?:[/?#]\S*)?$/i;
 
-/** Words that begin a sentence and are endings of sites. With the blank before them forgotten they look like one. */
-const NEXT_SENTENCE = /^[\w-]+\.(?:It|So|My|In|Is|At|As|Be|Do|No|To|Am|By|How|Now|Here|One)$/;
+/**
+ * Words that begin a sentence and are endings of sites. With the blank before them forgotten they look like one, behind
+ * a word as behind "2.4m".
+ */
+const NEXT_SENTENCE =
+  /^(?:[\w-]+|\d+\.\d+[a-z]{0,3})\.(?:It|So|My|In|Is|At|As|Be|Do|No|To|Am|By|How|Now|Here|One)$/;
 
 /** Films from a phone, drawings and folders are sent more often than sites with these endings. */
 const FILE = /^(?!www\.)[\w.-]+\.(?:mov|zip|ai)$/i;

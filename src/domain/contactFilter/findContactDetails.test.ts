@@ -53,7 +53,7 @@ test.each<[string, string, object]>([
 
 test.each([
   'I love the fence.It would suit a mural, and it is hand-painted.So there.',
-  'Great.How large is it?It dried in 2026.Now it is ready.',
+  'Great.How large is it?It dried in 2026.Now it is ready, 6.2m by 2.4m.So tell me.',
   'See IMG_4512.MOV, photos.zip, logo.ai and logo.v2.ai.',
   'https://youtu.be/dQw4w9WgXcQ?si=a https://maps.app.goo.gl/AbC?g_st=ic photos.app.goo.gl/AbC',
 ])('an ordinary message: %s', (text) => {
