@@ -58,7 +58,11 @@ test('an offer with three items and two payments goes to the client, and is chan
   await addItem(page, 'Wall', '60,20');
   await addItem(page, 'Paint', '30.10');
   await addItem(page, 'Travel', '10');
+  await button(page, 'Save & Submit').click();
+  const missing = page.getByText('Please enter an amount');
+  await expect(missing).toHaveCount(2);
   await share(page, 'Deposit Required', '50%');
+  await expect(missing).toHaveCount(0);
   await expect(amount(page, 'Deposit Required')).toHaveValue('51.15');
   await expect(amount(page, 'Remaining Amount')).toHaveValue('51.16');
   // What still has the keyboard counts, too.

@@ -18,7 +18,7 @@ export * from './rules/changes';
 export { followPayment, makeTotal, unequal, withShares, type PaymentRow } from './rules/payments';
 export { priceOf, type Kind, type Price, type Terms } from './rules/price';
 export { inDoubt, isSameButName, rowText, traceOf, type Trace } from './rules/unsaved';
-export { lineOf, newKey, paymentOf, type Changed, type Written } from './rules/written';
+export { lineOf, missingIn, newKey, paymentOf, type Changed, type Written } from './rules/written';
 export { trackOrder, trackOrderFacts, trackRelease } from './track';
 export { useAsked } from './useAsked';
 export { saveFirst, useSavedFirst, type SavedFirst } from './useSavedFirst';

@@ -62,6 +62,18 @@ export interface Written {
   removedPayments: PaymentPart[];
 }
 
+/** A field that must be filled in, by what it asks for and the key of its row. */
+export type Asked = 'to' | 'lines' | `${'line' | 'label' | 'share'} ${number}`;
+
+/** Those that are empty. A payment of nothing is empty, too, though figures stand there. */
+export const missingIn = ({ to, lines, payments }: Written): Asked[] => [
+  ...(to.trim() ? [] : ['to' as const]),
+  ...(lines.length ? [] : ['lines' as const]),
+  ...lines.flatMap(({ key, item }) => (item.trim() ? [] : [`line ${key}` as const])),
+  ...payments.flatMap(({ key, item }) => (item.trim() ? [] : [`label ${key}` as const])),
+  ...payments.flatMap(({ key, amountPercentage }) => (amountPercentage ? [] : [`share ${key}` as const])),
+];
+
 /** What comes of a change, or the reason why it can't be made. */
 export type Changed = Written | string;
 
