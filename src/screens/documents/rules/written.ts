@@ -66,13 +66,18 @@ export interface Written {
 export type Asked = 'to' | 'lines' | `${'line' | 'label' | 'share'} ${number}`;
 
 /** Those that are empty. A payment of nothing is empty, too, though figures stand there. */
-export const missingIn = ({ to, lines, payments }: Written): Asked[] => [
-  ...(to.trim() ? [] : ['to' as const]),
-  ...(lines.length ? [] : ['lines' as const]),
-  ...lines.flatMap(({ key, item }) => (item.trim() ? [] : [`line ${key}` as const])),
-  ...payments.flatMap(({ key, item }) => (item.trim() ? [] : [`label ${key}` as const])),
-  ...payments.flatMap(({ key, amountPercentage }) => (amountPercentage ? [] : [`share ${key}` as const])),
-];
+export function missingIn({ to, lines, payments }: Written): Asked[] {
+  const asked: [Asked, unknown][] = [
+    ['to', to.trim()],
+    ['lines', lines.length],
+    ...lines.map(({ key, item }): [Asked, unknown] => [`line ${key}`, item.trim()]),
+    ...payments.flatMap(({ key, item, amountPercentage }): [Asked, unknown][] => [
+      [`label ${key}`, item.trim()],
+      [`share ${key}`, amountPercentage],
+    ]),
+  ];
+  return asked.flatMap(([name, answer]) => (answer ? [] : [name]));
+}
 
 /** What comes of a change, or the reason why it can't be made. */
 export type Changed = Written | string;
