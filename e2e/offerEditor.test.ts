@@ -58,7 +58,11 @@ test('an offer with three items and two payments goes to the client, and is chan
   await addItem(page, 'Wall', '60,20');
   await addItem(page, 'Paint', '30.10');
   await addItem(page, 'Travel', '10');
+  await button(page, 'Save & Submit').click();
+  const missing = page.getByText('Please enter an amount');
+  await expect(missing).toHaveCount(2);
   await share(page, 'Deposit Required', '50%');
+  await expect(missing).toHaveCount(0);
   await expect(amount(page, 'Deposit Required')).toHaveValue('51.15');
   await expect(amount(page, 'Remaining Amount')).toHaveValue('51.16');
   // What still has the keyboard counts, too.
@@ -318,11 +322,16 @@ test('what the client pays while an offer is being edited keeps its amount, and 
   await expect(button(page, 'Edit Lids')).toBeVisible();
   expect(await market.requests('editOfferV2')).toEqual([]);
 
+  // Only what the panel asks for after the save is lost.
+  await market.fault({ operation: 'getOffersListV3' });
+  await market.fault({ operation: 'getOffersListV3', drop: true });
   await submit(page);
   await button(page, 'Okay').click();
   const [offer] = await offersOf(market, 5004);
   expect(offer.offer_items).toHaveLength(3);
   expect(Number(offer.offer_deposits[0].amount)).toBe(paid.amount);
+  await button(page, 'Done').click();
+  await expect(page.getByText('AUD 7,752.00')).toBeVisible();
 });
 
 test('an offer that has arrived late isn’t sent again from a form that was opened anew', async ({

@@ -1,4 +1,13 @@
-import { amountText, compareMoney, percentOf, readAmount, shownAmount, total, typedMoney } from './money';
+import {
+  amountText,
+  compareMoney,
+  percentOf,
+  readAmount,
+  shownAmount,
+  total,
+  typedMoney,
+  typedSize,
+} from './money';
 
 test.each([
   ['12,50', '12.5'],
@@ -10,11 +19,17 @@ test.each([
   ['1 200,5', '1200.5'],
   ['1,234,567.89', '1234567.89'],
   ['1.234.567,89', '1234567.89'],
+  ['1,25,000', '125000'],
+  ['12,34,56,789.5', '123456789.5'],
+  ["1'250.50", '1250.5'],
+  ['1’250’000,5', '1250000.5'],
   ['-3', '-3'],
   ['', null],
   ['.', null],
   ['1,2,3', null],
   ['12.5.0', null],
+  ['1,25,00', null],
+  ["5'10", null],
   ['12 AUD', null],
 ])('"%s" is read as %s', (typed, expected) => {
   expect(readAmount(typed)?.toFixed() ?? null).toBe(expected);
@@ -31,6 +46,19 @@ test.each([
   ['1250.125', '1250.125'],
 ])('money that is typed as "%s" is %s', (typed, expected) => {
   expect(readAmount(typedMoney(typed))?.toFixed()).toBe(expected);
+});
+
+test.each([
+  ['3,255', 'm', '3.255'],
+  ['3,255', 'ft', '3.255'],
+  ['3,255', 'cm', '3255'],
+  ['3,255', 'in', '3255'],
+  ['3.255', 'm', '3.255'],
+  ['120.500', 'cm', '120.5'],
+  ['120,5', 'cm', '120.5'],
+  ['1,250.5', 'm', '1250.5'],
+])('a size that is typed as "%s" %s is %s', (typed, unit, expected) => {
+  expect(readAmount(typedSize(typed, unit))?.toFixed()).toBe(expected);
 });
 
 test('no cent is lost or made', () => {

@@ -7,15 +7,18 @@ import type { Amount } from '@/core/records';
 export type Money = Big;
 
 const GROUPED_BY_COMMAS = /^-?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
+const GROUPED_AS_IN_INDIA = /^-?[1-9]\d?(,\d\d)+,\d{3}(\.\d*)?$/;
+const GROUPED_AS_IN_SWITZERLAND = /^-?[1-9]\d{0,2}(['’]\d{3})+([.,]\d*)?$/;
 const GROUPED_BY_DOTS = /^-?[1-9]\d{0,2}(\.\d{3})+,\d*$/;
 
 /**
- * The digits of an amount as people type it and as the server sends it: "12,50" and "12.50", "1,200.00" and
- * "1.200,00". Null when it isn't an amount.
+ * The digits of an amount as people type it and as the server sends it: "12,50" and "12.50", "1,200.00", "1.200,00"
+ * and "1'200.00", "1,25,000". Null when it isn't an amount.
  */
 export function plainAmount(typed: string): string | null {
   let text = typed.replace(/\s/g, '');
-  if (GROUPED_BY_COMMAS.test(text)) text = text.replace(/,/g, '');
+  if (GROUPED_BY_COMMAS.test(text) || GROUPED_AS_IN_INDIA.test(text)) text = text.replace(/,/g, '');
+  else if (GROUPED_AS_IN_SWITZERLAND.test(text)) text = text.replace(/['’]/g, '');
   else if (GROUPED_BY_DOTS.test(text)) text = text.replace(/\./g, '');
   text = text.replace(',', '.');
   return /^-?(\d+\.?\d*|\.\d+)$/.test(text) ? text.replace(/\.$/, '') : null;
@@ -29,6 +32,13 @@ export const typedMoney = (typed: string) =>
   typed
     .replace(/\s/g, '')
     .replace(/^-?[1-9]\d{0,2}((\.\d{3})+|[.,]\d{4,})$/, (grouped) => grouped.replace(/[.,]/g, ''));
+
+/**
+ * A size that is typed, likewise. A wall of "3,255" m is as high as the laser says, and many keypads have no dot: in
+ * metres and feet decimals follow a single comma. Nobody measures thousandths of centimetres and inches.
+ */
+export const typedSize = (typed: string, unit: string) =>
+  unit === 'm' || unit === 'ft' ? typed.replace(/^([^.,]*),([^.,]*)$/, '$1.$2') : typed;
 
 export function readAmount(typed: string): Money | null {
   const plain = plainAmount(typed);

@@ -15,6 +15,16 @@ const LOOKS_LIKE_ADDRESS = new RegExp(
 const WEB_ADDRESS =
   /^(?:(?:[a-z]+:)?\/\/)?(?:\S+@)?(?:(?:[\w-]+\.)+([a-z]{2,})|\d{1,3}(?:\.\d{1,3}){3})(?::\d{2,5})?(?:[/?#]\S*)?$/i;
 
+/**
+ * Words that begin a sentence and are endings of sites. With the blank before them forgotten they look like one, behind
+ * a word as behind "2.4m".
+ */
+const NEXT_SENTENCE =
+  /^(?:[\w-]+|\d+\.\d+[a-z]{0,3})\.(?:It|So|My|In|Is|At|As|Be|Do|No|To|Am|By|How|Now|Here|One)$/;
+
+/** Films from a phone, drawings and folders are sent more often than sites with these endings. */
+const FILE = /^(?!www\.)[\w.-]+\.(?:mov|zip|ai)$/i;
+
 const EMAIL = /^[^\s.,;:@]+(?:\.[^\s.,;:@]+)*@(?:[a-z\d-]+\.)+[a-z]{2,}$/i;
 
 const registered = new Set(tlds);
@@ -23,8 +33,13 @@ export const addressesIn = (text: string): string[] => text.match(LOOKS_LIKE_ADD
 
 /** "report.pdf" is none: nobody can register ".pdf". An e-mail address is one. */
 export function isWebAddress(text: string) {
+  if (NEXT_SENTENCE.test(text) || FILE.test(text)) return false;
   const found = WEB_ADDRESS.exec(text);
   return found !== null && (found[1] === undefined || registered.has(found[1].toLowerCase()));
 }
+
+/** Another site may begin or end with the same letters. */
+export const isAtHost = (address: string, hosts: readonly string[] = []) =>
+  hosts.includes(address.toLowerCase().replace(/^https?:\/\/|[/?#].*$/g, ''));
 
 export const isEmail = (text: string) => EMAIL.test(text);

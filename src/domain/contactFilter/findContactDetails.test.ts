@@ -51,6 +51,23 @@ test.each<[string, string, object]>([
   expect(inConversation(text)).toEqual({ ...nothing, ...found });
 });
 
+test.each([
+  'I love the fence.It would suit a mural, and it is hand-painted.So there.',
+  'Great.How large is it?It dried in 2026.Now it is ready, 6.2m by 2.4m.So tell me.',
+  'See IMG_4512.MOV, photos.zip, logo.ai and logo.v2.ai.',
+  'https://youtu.be/dQw4w9WgXcQ?si=a https://maps.app.goo.gl/AbC?g_st=ic photos.app.goo.gl/AbC',
+])('an ordinary message: %s', (text) => {
+  expect(inConversation(text)).toMatchObject({ links: [], emails: [] });
+});
+
+test.each([
+  ...['Janesart.Com', 'Mara.Art', 'janesart.it', 'janesart.IT', 'www.janesart.It', 'janesart.It/walls'],
+  ...['jane@studio.It', 'jane@studio.ai', 'www.janesart.ai', 'https://janesart.ai', 'janesart.ai/walls'],
+  ...['jane@youtu.be', 'notyoutu.be/a', 'youtu.bestart.com', 'https://youtu.be@janesart.com', 'goo.gl/a'],
+])('a way around the platform: %s', (address) => {
+  expect(inConversation(`Look at ${address} please`).links).toEqual([address]);
+});
+
 test('once the client has paid, only the address of the account is kept back', () => {
   expect(inConversation('bob@gmail.com, jane@studio.com, janesart.com', true)).toMatchObject({
     links: ['janesart.com', 'jane@studio.com'],

@@ -1,6 +1,6 @@
 import type { SellerDetails } from '@/core/records';
 
-import { addressesIn, isEmail, isWebAddress } from './addresses';
+import { addressesIn, isAtHost, isEmail, isWebAddress } from './addresses';
 import { ownNumberIn, phoneNumbersIn } from './phoneNumbers';
 import type { Rules } from './rules';
 import { holdsAny } from './words';
@@ -33,7 +33,7 @@ export function findContactDetails(
   for (const hit of addressesIn(text)) {
     const address = hit.replace('&nbsp', '');
     const email = isEmail(address);
-    if (!holdsAny(hit, rules.allowed)) {
+    if (!holdsAny(hit, rules.allowed) && !isAtHost(hit, rules.allowedHosts)) {
       if (isWebAddress(address) && !(email && emailsAllowed)) links.push(address);
     } else if (!holdsAny(hit, rules.leadingAway)) {
       allowedLinks.push(hit);

@@ -6,10 +6,14 @@ test.each([
   ['@jane.art', 'Follow jane.art', 'jane.art'],
   ['jane.art', 'Follow me', false],
   ['https://instagram.com/', 'Follow https://instagram.com/', false],
+  ['jane.smith', 'Follow jane.smith', 'jane.smith'],
   ['', 'Hello', false],
+  ['N/A', 'I need a ladder and a day', false],
+  ['None ', 'None of it is dry', false],
+  ['@smith', 'Best, Jane Smith', false],
   [null, 'Hello', false],
-])('the handle of %s in "%s" is %s', (link, text, handle) => {
-  expect(handleInstagramUserName(text, link)).toBe(handle);
+])('the handle of %s in "%s" is %s', (insta_link, text, handle) => {
+  expect(handleInstagramUserName(text, { insta_link, first_name: 'Jane', last_name: 'Smith' })).toBe(handle);
 });
 
 test.each([

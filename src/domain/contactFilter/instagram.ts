@@ -1,18 +1,25 @@
 import { removeQueryParams } from '@/core/helpers/removeQueryParams';
+import type { SellerDetails } from '@/core/records';
 
 import { wholeWords } from './words';
 
+type Writer = Pick<SellerDetails, 'insta_link' | 'first_name' | 'last_name'>;
+
 /** The seller's name on Instagram, from whatever they entered as their link there. */
-function instagramHandle(link: string | null | undefined) {
-  const pieces = removeQueryParams((link ?? '').toLowerCase()).split('/');
+function instagramHandle({ insta_link, first_name, last_name }: Writer) {
+  const pieces = removeQueryParams((insta_link ?? '').toLowerCase()).split('/');
   const domain = pieces.findIndex((piece) => piece.includes('instagram.com'));
-  const handle = domain < 0 ? pieces.findLast(Boolean) : pieces[domain + 1];
-  return handle?.replace(/^@/, '') ?? '';
+  const entered = domain < 0 ? pieces.findLast(Boolean) : pieces[domain + 1];
+  const handle = entered?.trim().replace(/^@/, '') ?? '';
+  // Of "N/A" only the "a" is left here.
+  if (handle.length < 3 || handle === 'none') return '';
+  // Cut from a message, their name would leave it without a signature.
+  return wholeWords([handle]).test([first_name, last_name].join(' ')) ? '' : handle;
 }
 
 /** The seller's Instagram handle when the text holds it. */
-export function handleInstagramUserName(text: string, link: string | null | undefined): string | false {
-  const handle = instagramHandle(link);
+export function handleInstagramUserName(text: string, seller: Writer): string | false {
+  const handle = instagramHandle(seller);
   return handle !== '' && text.toLowerCase().includes(handle) && handle;
 }
 

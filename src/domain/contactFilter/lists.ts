@@ -22,6 +22,10 @@ export const workingAddresses = [
   'dulux.com.au',
 ] as const;
 
+/** What phones share of the same services. */
+export const workingHosts = ['maps.app.goo.gl', 'photos.app.goo.gl'] as const;
+export const projectHosts = [...workingHosts, 'youtu.be'] as const;
+
 /** What an order under way needs besides: references, colour charts, materials and carriers. */
 export const projectAddresses = [
   ...workingAddresses,

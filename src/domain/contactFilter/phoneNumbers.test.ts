@@ -27,6 +27,8 @@ test.each([
   ['boards of 1200-1500 mm', 'AT BE IE SE'],
   ['RAL 3020 5015 6018', 'DE'],
   ['Licence 2145678', 'AT DE FI NZ SE'],
+  ['Panels of 1200 2400 18 mm, parcel 1234567890', 'GB'],
+  ['Toile 210 297 420, facture 202612051, colis 412 345 678', 'FR'],
 ])('no phone number: %s', (text, countries) => expect(found(text, countries)).toEqual([]));
 
 test.each([
@@ -35,6 +37,10 @@ test.each([
   ['20-12-20-26', 'DK'],
   ['06.12.10.20.15', 'FR'],
   ['06-12-10-20-15', 'FR'],
+  ['0612345678', 'FR'],
+  ['+33 6 12 34 56 78', 'FR GB'],
+  ['07911 123456', 'GB'],
+  ['(020) 7946 0958', 'GB'],
   ['0498 765 432', 'AU'],
   ['0498-765-432', 'AU'],
   ['(02) 9876 5432', 'AU'],

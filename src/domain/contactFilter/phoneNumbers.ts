@@ -37,7 +37,7 @@ const otherFigures = new RegExp(
 );
 
 /** Where nearly any row of digits could be a number, though all begin with a 0 when they are written down. */
-const beginWith0 = ['AT', 'AX', 'BG', 'DE', 'FI', 'ID', 'NZ', 'RS', 'SE'];
+const beginWith0 = ['AT', 'AX', 'BG', 'DE', 'FI', 'FR', 'GB', 'ID', 'NZ', 'RS', 'SE'];
 
 /** Some countries have numbers of four digits, which prices and years look like. */
 const isTooShort = (number: string) => number.replace(/\D/g, '').length < 6;

@@ -1,10 +1,19 @@
-import { meetingHosts, offPlatformWords, projectAddresses, workingAddresses } from './lists';
+import {
+  meetingHosts,
+  offPlatformWords,
+  projectAddresses,
+  projectHosts,
+  workingAddresses,
+  workingHosts,
+} from './lists';
 import { wholeWords } from './words';
 
 /** What one place in the app lets a seller write. */
 export interface Rules {
   /** An address with one of these pieces in it may be written. */
   allowed: readonly string[];
+  /** So may one at these hosts, whose short names other addresses hold, too. */
+  allowedHosts?: readonly string[];
   /** These may too, but they lead off the platform all the same. */
   leadingAway?: readonly string[];
   /** E-mail addresses with one of these pieces are never reported as such. */
@@ -18,6 +27,7 @@ export interface Rules {
 /** Messages of an order. */
 export const conversationRules: Rules = {
   allowed: projectAddresses,
+  allowedHosts: projectHosts,
   leadingAway: meetingHosts,
   ownMail: ['quellary', 'tessaro', 'wescover'],
   accountEmail: true,
@@ -28,6 +38,7 @@ export const conversationRules: Rules = {
 /** The first message to the client of an open job. */
 export const jobAnswerRules: Rules = {
   allowed: workingAddresses,
+  allowedHosts: workingHosts,
   accountEmail: true,
   phoneNumbers: 'anywhere',
   words: wholeWords(offPlatformWords),

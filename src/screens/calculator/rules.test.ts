@@ -25,6 +25,8 @@ test.each<[Partial<Answers>, number]>([
   [{ height: '300', width: '400', unit: 'cm' }, 12],
   [{ height: '5', width: '70', unit: 'cm' }, 0.03],
   [{ height: '3,5', width: '2' }, 7],
+  [{ height: '3,255', width: '2' }, 6.51],
+  [{ height: '1,250', width: '200', unit: 'cm' }, 25],
 ])('%j are %d square metres', (answers, area) => {
   expect(paintedArea({ ...wall, ...answers })).toBe(area);
 });

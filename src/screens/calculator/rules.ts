@@ -2,7 +2,7 @@ import { textOf } from '@/core/helpers/textOf';
 import type { OrderDetails, SellerDetails } from '@/core/records';
 import { checkCommissionSlabs, hasSlabs } from '@/domain/commissionSlabs';
 import { figuresOf, type Figures } from '@/domain/figures';
-import { money, readAmount, toCents, type Money } from '@/domain/money';
+import { money, readAmount, toCents, typedSize, type Money } from '@/domain/money';
 
 /** How many metres a size is. Centimetres are divided: 0.01 has no exact floating point. */
 const inMetres = {
@@ -14,6 +14,7 @@ const inMetres = {
 const PER_SQUARE_METRE = { metre: 1, feet: 10.7639, cm: 10_000, inch: 1550 };
 
 export interface Answers {
+  /** As typed: what it means depends on the unit. */
   height: string;
   width: string;
   unit: keyof typeof inMetres;
@@ -27,6 +28,8 @@ export interface Answers {
 }
 
 export const ownCurrency = (seller: SellerDetails | undefined) => seller?.currency || 'AUD';
+
+export const ownSign = (seller: SellerDetails | undefined) => seller?.currency_sign || ownCurrency(seller);
 
 const isUnit = (unit: string): unit is Answers['unit'] => unit in inMetres;
 
@@ -45,13 +48,14 @@ export function answersOf(seller: SellerDetails | undefined, order: OrderDetails
 
 const LONGEST_SIZE = 10;
 
-/** A size that can be worked with. */
-export function dimensionValidator(size: string) {
-  const read = size.length > LONGEST_SIZE ? null : readAmount(size);
-  return read !== null && read.gte(0);
+/** A size that can be worked with, or null. */
+function readSize(typed: string, unit: string) {
+  const size = typed.length > LONGEST_SIZE ? null : readAmount(typedSize(typed, unit));
+  return size?.gte(0) ? size : null;
 }
 
-export const hasSizes = ({ height, width }: Answers) => [width, height].every(dimensionValidator);
+export const hasSizes = ({ height, width, unit }: Answers) =>
+  [width, height].every((size) => readSize(size, unit));
 
 export const isComplete = (answers: Answers) => hasSizes(answers) && money(answers.basisPrice).gt(0);
 
@@ -60,7 +64,7 @@ const rounded = (value: number) => Number(value.toFixed(2));
 
 /** In square metres. */
 export function paintedArea({ height, width, unit, coverageArea }: Answers) {
-  const [high, wide] = [height, width].map((size) => inMetres[unit](Number(money(size))));
+  const [high, wide] = [height, width].map((size) => inMetres[unit](Number(readSize(size, unit))));
   return rounded((rounded(high * wide) * coverageArea) / 100);
 }
 

@@ -9,13 +9,11 @@ interface Props extends ComponentProps<typeof TextField> {
   value: string;
   /** Gets the amount with a decimal point, whatever way it is typed. */
   onChangeText: (amount: string) => void;
-  /** A length in place of money. */
-  isSize?: boolean;
 }
 
 /** An amount after its currency sign, the seller's unless another `prefix` is given. */
-export function AmountField({ value, onChangeText, isSize, ...field }: Props) {
-  const read = (text: string) => plainAmount(isSize ? text : typedMoney(text)) ?? text;
+export function AmountField({ value, onChangeText, ...field }: Props) {
+  const read = (text: string) => plainAmount(typedMoney(text)) ?? text;
   const sign = useSeller((seller) => seller?.currency_sign) ?? '';
   // The last is what stood there before, in case the form refuses what was typed.
   const [typed, setTyped] = useState([value]);
@@ -26,6 +24,8 @@ export function AmountField({ value, onChangeText, isSize, ...field }: Props) {
     <TextField
       prefix={sign}
       inputMode="decimal"
+      // A digit typed behind the "50.00" that stands there would make thousands of it.
+      selectTextOnFocus
       {...field}
       value={shown}
       onChangeText={(text) => {

@@ -40,13 +40,6 @@ test('an amount stays as it is typed and is handed on with a decimal point', () 
   expect(field.props.value).toBe('12,50');
 });
 
-test('a size has decimals where money has thousands', () => {
-  const change = jest.fn();
-  render(<AmountField label="Height" isSize value="" onChangeText={change} />);
-  fireEvent.changeText(screen.getByLabelText('Height'), '1.250');
-  expect(change).toHaveBeenCalledWith('1.250');
-});
-
 test('keyboards correct what is written, not a password that is being shown', () => {
   render(
     <>

@@ -112,6 +112,7 @@ export function MuralInfo() {
       <MultiPicker
         {...form.pick('surfaces')}
         label="What types of surfaces are you comfortable painting on?"
+        mandatory
         title="Select Painting Surface"
         placeholder="Select Painting Surface"
         options={surfaces}

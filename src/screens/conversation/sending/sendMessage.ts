@@ -30,7 +30,7 @@ export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
   const files = draft.files();
   const typed = draft.read();
   const prepared = preparedText(typed);
-  const handle = filtered && handleInstagramUserName(prepared, seller.insta_link);
+  const handle = filtered && handleInstagramUserName(prepared, seller);
   const text = handle ? withoutHandle(typed, handle) : typed;
   draft.write(text);
 

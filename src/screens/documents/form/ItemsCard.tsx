@@ -4,6 +4,7 @@ import { useStore } from '@/core/store';
 import { colors, growth, layoutStyles } from '@/core/theme';
 import { BinIcon } from '@/icons';
 import { Pressable } from '@/widgets';
+import { Field } from '@/widgets/form';
 import { useMark } from '@/widgets/spotlight';
 
 import { openEntry, removeLine } from '../rules/changes';
@@ -13,6 +14,7 @@ import type { Change } from './form';
 import { Pencil } from './marks';
 import { RoundButton } from './RoundButton';
 import { Section } from './Section';
+import { useMissing } from './useMissing';
 
 interface Props {
   lines: Line[];
@@ -27,6 +29,7 @@ export function ItemsCard({ lines, change }: Props) {
   // The tour points at the button that adds an item.
   const isToured = useStore((state) => state.invoiceTourActive);
   const mark = useMark('documentLines');
+  const missing = useMissing();
   const edit = (key?: number) => change((written) => openEntry(written, key));
 
   return (
@@ -40,37 +43,41 @@ export function ItemsCard({ lines, change }: Props) {
         <Text style={[layoutStyles.primaryBoldText, styles.total]}>Total</Text>
       </View>
       {!lines.length && (
-        <Pressable {...asItsButton} onPress={() => edit()} style={[styles.row, styles.line]}>
-          <Text style={[styles.text, styles.empty]}>Add Description</Text>
-          <View style={[styles.row, styles.total]}>
-            <Text style={[styles.text, styles.empty]}>Amount</Text>
-            <RoundButton label="Add item" onPress={() => edit()}>
-              <Pencil />
-            </RoundButton>
-          </View>
-        </Pressable>
+        <Field error={missing('lines', 'Please add an item')}>
+          <Pressable {...asItsButton} onPress={() => edit()} style={[styles.row, styles.line]}>
+            <Text style={[styles.text, styles.empty]}>Add Description</Text>
+            <View style={[styles.row, styles.total]}>
+              <Text style={[styles.text, styles.empty]}>Amount</Text>
+              <RoundButton label="Add item" onPress={() => edit()}>
+                <Pencil />
+              </RoundButton>
+            </View>
+          </Pressable>
+        </Field>
       )}
       {lines.map(({ key, item, amount }) => (
-        <Pressable {...asItsButton} key={key} onPress={() => edit(key)} style={[styles.row, styles.line]}>
-          <Text style={[styles.text, styles.item]}>{item}</Text>
-          <View style={[styles.row, styles.total]}>
-            <Text maxFontSizeMultiplier={growth.inPlace} style={styles.text}>
-              {amount}
-            </Text>
-            <RoundButton label={`Edit ${item}`} onPress={() => edit(key)}>
-              <Pencil />
-            </RoundButton>
-            {lines.length > 1 && (
-              <RoundButton
-                label={`Remove ${item}`}
-                removes
-                onPress={() => change((written, terms) => removeLine(written, key, terms))}
-              >
-                <BinIcon width={15} height={16} filledColor={colors.white} />
+        <Field key={key} error={missing(`line ${key}`, 'Please describe this item')}>
+          <Pressable {...asItsButton} onPress={() => edit(key)} style={[styles.row, styles.line]}>
+            <Text style={[styles.text, styles.item]}>{item}</Text>
+            <View style={[styles.row, styles.total]}>
+              <Text maxFontSizeMultiplier={growth.inPlace} style={styles.text}>
+                {amount}
+              </Text>
+              <RoundButton label={`Edit ${item}`} onPress={() => edit(key)}>
+                <Pencil />
               </RoundButton>
-            )}
-          </View>
-        </Pressable>
+              {lines.length > 1 && (
+                <RoundButton
+                  label={`Remove ${item}`}
+                  removes
+                  onPress={() => change((written, terms) => removeLine(written, key, terms))}
+                >
+                  <BinIcon width={15} height={16} filledColor={colors.white} />
+                </RoundButton>
+              )}
+            </View>
+          </Pressable>
+        </Field>
       ))}
     </Section>
   );

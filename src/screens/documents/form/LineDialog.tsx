@@ -32,6 +32,8 @@ function Fields({ entry, change }: { entry: Entry; change: Change }) {
       <TextField
         label="Total"
         inputMode="decimal"
+        // A digit typed behind the "50.00" that stands there would make thousands of it.
+        selectTextOnFocus
         value={entry.amount ?? ''}
         onChangeText={(amount) => change((written) => typeEntry(written, { amount }))}
       />

@@ -62,6 +62,23 @@ export interface Written {
   removedPayments: PaymentPart[];
 }
 
+/** A field that must be filled in, by what it asks for and the key of its row. */
+export type Asked = 'to' | 'lines' | `${'line' | 'label' | 'share'} ${number}`;
+
+/** Those that are empty. A payment of nothing is empty, too, though figures stand there. */
+export function missingIn({ to, lines, payments }: Written): Asked[] {
+  const asked: [Asked, unknown][] = [
+    ['to', to.trim()],
+    ['lines', lines.length],
+    ...lines.map(({ key, item }): [Asked, unknown] => [`line ${key}`, item.trim()]),
+    ...payments.flatMap(({ key, item, amountPercentage }): [Asked, unknown][] => [
+      [`label ${key}`, item.trim()],
+      [`share ${key}`, amountPercentage],
+    ]),
+  ];
+  return asked.flatMap(([name, answer]) => (answer ? [] : [name]));
+}
+
 /** What comes of a change, or the reason why it can't be made. */
 export type Changed = Written | string;
 

@@ -16,7 +16,7 @@ import { trackOffer } from '../track';
 
 /** Opens the offer editor, which takes the place of the panel, and knows which offer it is about. */
 export function useOfferEditor() {
-  const { order, offers, needsCard, dummyOrder } = useOpenOrder();
+  const { order, offers, needsCard, dummyOrder, refetchDocuments } = useOpenOrder();
   const isAsked = useStore((state) => state.offerAddEditView);
   const isToured = useStore((state) => state.invoiceTourActive);
   // Of the sample order only the tour opens it.
@@ -32,6 +32,8 @@ export function useOfferEditor() {
   useOnTrue(!isOpen, () => {
     setCount(undefined);
     setSeed(undefined);
+    // The answer that would have told of a saved price may have been lost.
+    void refetchDocuments();
   });
 
   useSystemBack(useStore(isEditing), closeEditors);

@@ -4,7 +4,7 @@ import { ShowMessage } from '@/core/notices';
 import type { ServiceSubCategory, ServiceTag } from '@/core/records';
 import { useSeller } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
-import { AmountField, Choices, MultiPicker, Picker } from '@/widgets/form';
+import { AmountField, Choices, MultiPicker, Picker, TextField } from '@/widgets/form';
 
 import type { Tags } from '../useTags';
 
@@ -113,18 +113,16 @@ export function Details({ form, tags: { tags, ...load }, subCategories }: Props)
       )}
       {'height' in fields && (
         <>
-          <AmountField
-            isSize
-            prefix=""
+          <TextField
             {...form.text('height')}
+            inputMode="decimal"
             label="Height"
             placeholder="Height"
             mandatory={fields.height}
           />
-          <AmountField
-            isSize
-            prefix=""
+          <TextField
             {...form.text('width')}
+            inputMode="decimal"
             label="Width"
             placeholder="Width"
             mandatory={fields.width}

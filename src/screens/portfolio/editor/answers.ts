@@ -18,6 +18,7 @@ export interface Answers {
   medium: string[];
   collection: string[];
   availability: string;
+  /** As typed: what it means depends on the unit. */
   height: string;
   width: string;
   unit: string;

@@ -1,6 +1,7 @@
 import type { FormPart } from '@/core/api';
 import type { PortfolioImage } from '@/core/records';
 import { CategoryId } from '@/domain/categories';
+import { plainAmount, typedSize } from '@/domain/money';
 import { readPlace, type PlaceEntry } from '@/domain/place';
 
 import type { PictureUpload } from '../uploadPicture';
@@ -34,6 +35,8 @@ function tagsOf({ category, tags, kind }: Answers) {
   return category === CategoryId.photography ? (kind ?? '') : '';
 }
 
+const sizeIn = (typed: string, { unit }: Answers) => plainAmount(typedSize(typed, unit)) ?? typed;
+
 /** The fields that describe the artwork itself. */
 export function described({ answers, artwork, sellerId }: Written): FormPart[] {
   const asked = fieldsOf(answers);
@@ -50,8 +53,8 @@ export function described({ answers, artwork, sellerId }: Written): FormPart[] {
     ['medium', 'medium' in asked ? answers.medium.join() : ''],
     ['availability', answers.availability],
     ['is_active', 1],
-    ['width', answers.width],
-    ['height', answers.height],
+    ['width', sizeIn(answers.width, answers)],
+    ['height', sizeIn(answers.height, answers)],
     ['unit', answers.unit],
     ['price', answers.price],
     ['full_location', place.full_location ?? ''],

@@ -128,6 +128,15 @@ describe('requests', () => {
     ).toBe(expected);
   });
 
+  test('a comma in a size means what its unit says, also one that is chosen later', () => {
+    const height = (unit: string) =>
+      mainRequest(
+        { ...written, answers: { ...answers, height: '3,255', unit } },
+        picturesOf(artwork),
+      ).fields.find(([name]) => name === 'height')?.[1];
+    expect([height('m'), height('cm')]).toEqual(['3.255', '3255']);
+  });
+
   test('only another place takes the place of the stored one', () => {
     const singapore: Place = {
       description: 'Singapore',

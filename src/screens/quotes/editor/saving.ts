@@ -2,6 +2,7 @@ import { dayjs } from '@/core/dates';
 import type { InvoiceRecord } from '@/core/records';
 import {
   makeTotal,
+  missingIn,
   priceOf,
   unequal,
   type Changed,
@@ -16,14 +17,9 @@ import { isSettled } from '../list/facts';
 import type { OlderTerms, Records } from './terms';
 
 /** What keeps a document from being saved. */
-export function problemOf({ lines, payments, to }: Written, { total }: Price, kind: OlderKind) {
-  const isOpen =
-    !lines.length ||
-    lines.some(({ item }) => !item.trim()) ||
-    payments.some(({ item, amountPercentage }) => !item.trim() || !amountPercentage) ||
-    !to.trim();
-  if (isOpen) return `Please Fill in all the fields to save ${kinds[kind].title}`;
-  return makeTotal(payments, total) ? undefined : unequal(kind);
+export function problemOf(written: Written, { total }: Price, kind: OlderKind) {
+  if (missingIn(written).length) return `Please Fill in all the fields to save ${kinds[kind].title}`;
+  return makeTotal(written.payments, total) ? undefined : unequal(kind);
 }
 
 const PAID_MEANWHILE = 'Your client has made a payment meanwhile, so this invoice can’t be changed any more.';

@@ -63,7 +63,7 @@ export async function sendAnswer({
   const draft = draftOf(draftOfJob(job.id));
   const typed = draft.read();
   const files = draft.files();
-  const handle = handleInstagramUserName(typed, seller.insta_link);
+  const handle = handleInstagramUserName(typed, seller);
   const text = handle ? withoutHandle(typed, handle) : typed;
   draft.write(text);
 

@@ -3,7 +3,14 @@ import { dayjs } from '@/core/dates';
 import type { OfferItem, PaymentPart } from '@/core/records';
 import { compareMoney, total } from '@/domain/money';
 import { isPaid, isThroughEscrow } from '@/domain/payments';
-import { makeTotal, priceOf, unequal, type Changed, type Written } from '@/screens/documents/rules';
+import {
+  makeTotal,
+  missingIn,
+  priceOf,
+  unequal,
+  type Changed,
+  type Written,
+} from '@/screens/documents/rules';
 
 import { choicesOf } from '../../actions/rules';
 import { isDraft } from '../../isDraft';
@@ -17,14 +24,12 @@ export const FILL_IN = 'Please Fill in all the fields to save Offer';
 const amountOf = (rows: { amount: string }[]) => total(rows.map(({ amount }) => amount));
 
 /** What keeps an offer from being saved. */
-export function problemOf({ lines, payments, to }: Written, price: ReturnType<typeof priceOf>) {
+export function problemOf(written: Written, price: ReturnType<typeof priceOf>) {
+  const { lines, payments } = written;
   if (amountOf(lines.filter(({ item }) => item)).lte(0)) return 'Please make sure offer amount is not zero.';
   // No other answer could make up for it.
   if (compareMoney(amountOf(payments.filter(isPaid)), price.total) > 0) return UNEQUAL;
-  const isOpen = payments.some(({ item, amountPercentage }) => !item.trim() || !amountPercentage);
-  if (isOpen || lines.some(({ item }) => !item.trim()) || !to.trim()) {
-    return FILL_IN;
-  }
+  if (missingIn(written).length) return FILL_IN;
   return makeTotal(payments, price.total) ? undefined : UNEQUAL;
 }
 
