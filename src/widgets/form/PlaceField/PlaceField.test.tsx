@@ -110,9 +110,19 @@ test('only the newest answer is shown, and nobody is asked between two letters',
   expect(screen.getByText('Fitzroy')).toBeTruthy();
 });
 
+test('a town with an accent goes out without it, and nobody is reproached for typing it', async () => {
+  render(<Form />);
+  await type('Zü');
+  expect(screen.getByText(NOT_PICKED)).toBeTruthy();
+  await suggest('Zürich, Switzerland');
+  fireEvent.press(screen.getByText('Zurich, Switzerland'));
+  await waiting.pop()!.answer({ status: 'OK', result: details });
+  expect(held).toMatchObject({ text: 'Zurich, Switzerland', place: { description: 'Zurich, Switzerland' } });
+});
+
 test('a place in other letters is refused', async () => {
   render(<Form />);
-  await pick('Zürich');
+  await pick('Αθήνα');
   expect(held).toEqual({ text: '' });
   expect(screen.getByText(NOT_ENGLISH)).toBeTruthy();
 });
