@@ -138,6 +138,11 @@ export const storedPlace = (text: string | null | undefined): PlaceEntry =>
 /** Whether a place counts: one that was just picked, or the stored one. */
 export const hasPlace = ({ place, stored }: PlaceEntry) => Boolean(place ?? stored);
 
+export const NOT_PICKED = 'Please select a location from the drop-down';
+
+/** Why no form is saved with this entry: what was typed and never picked would be dropped without a word. */
+export const unpickedError = (entry: PlaceEntry) => (entry.text && !hasPlace(entry) ? NOT_PICKED : undefined);
+
 const englishForms = {
   name: /^[A-Za-z\d\s.,'()-]+$/,
   address: /^[A-Za-z\d\s.,'()/#&@:-]+$/,

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import type { PlaceEntry } from '@/domain/place';
+import { NOT_PICKED, type PlaceEntry } from '@/domain/place';
 
-import { NOT_ENGLISH, NOT_PICKED } from './rules';
+import { NOT_ENGLISH } from './rules';
 
 import { PlaceField } from '.';
 

@@ -4,7 +4,7 @@ import { TextInput, View } from 'react-native';
 import { COMMON_FAILURE } from '@/core/api';
 import { plainMarks } from '@/core/helpers';
 import { colors, inputStyles } from '@/core/theme';
-import { hasPlace, isEnglish, storedPlace, type Place, type PlaceEntry } from '@/domain/place';
+import { isEnglish, storedPlace, unpickedError, type Place, type PlaceEntry } from '@/domain/place';
 
 import { useScrollTo } from '../../useScrollTo';
 import { Field, type FieldProps } from '../Field';
@@ -86,8 +86,7 @@ export function PlaceField(props: Props) {
   }, [picked]);
 
   // A form may have been filled with what was typed some time ago, and never picked.
-  const isUnpicked = Boolean(value.text) && !hasPlace(value);
-  const says = notice.text === value.text ? notice.says : isUnpicked && hintFor(value.text, props);
+  const says = notice.text === value.text ? notice.says : unpickedError(value) && hintFor(value.text, props);
 
   return (
     <View ref={field}>
