@@ -1,0 +1,18 @@
+import { Text } from 'react-native';
+
+import { open } from '@/core/navigation';
+import { layoutStyles } from '@/core/theme';
+
+/** For what an artwork needs, but only the profile asks for. */
+export const FromProfile = ({ what }: { what: string }) => (
+  <>
+    {`Please Select ${what} from `}
+    <Text
+      accessibilityRole="link"
+      onPress={() => open('EditProfile')}
+      style={layoutStyles.textDecorationUnderline}
+    >
+      Edit Profile
+    </Text>
+  </>
+);
