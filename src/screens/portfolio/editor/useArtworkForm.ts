@@ -13,7 +13,7 @@ import type { Tags } from '../useTags';
 import { newArtworkIn } from './added';
 import { answersOf } from './answers';
 import { errorsOf, MISSING } from './fields';
-import { asStored, isUnsaved } from './pictures';
+import { asStored, isToBeSent, isUnsaved } from './pictures';
 import { saveArtwork, type Memory } from './save';
 import { forgetUnfinished, tellIncomplete } from './unfinished';
 import { usePictures } from './usePictures';
@@ -103,6 +103,9 @@ export function useArtworkForm({ artwork, given, category, tags, onClose }: Edit
 
   async function save(once: Once) {
     if (!isComplete()) return;
+    // On a slow line it takes a while until anything of it has been sent.
+    const first = [pictures.main, ...pictures.subs].find((its) => isToBeSent(its) && its.picture?.file);
+    if (first) setPercents({ [first.key]: 0 });
     const isSaved = await whileSending(() =>
       saveArtwork({
         what,
