@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 
+import { inOnePiece } from '@/core/helpers';
 import { open } from '@/core/navigation';
 import { layoutStyles } from '@/core/theme';
 
@@ -12,7 +13,7 @@ export const FromProfile = ({ what }: { what: string }) => (
       onPress={() => open('EditProfile')}
       style={layoutStyles.textDecorationUnderline}
     >
-      Edit Profile
+      {inOnePiece('Edit Profile')}
     </Text>
   </>
 );

@@ -44,6 +44,11 @@ async function type(text: string) {
   await act(async () => jest.advanceTimersByTime(300));
 }
 
+async function leave() {
+  fireEvent(field(), 'blur');
+  await act(async () => jest.advanceTimersByTime(300));
+}
+
 const suggest = (...lines: string[]) =>
   waiting
     .pop()!
@@ -59,7 +64,6 @@ test('a place counts once its details are there, and only as long as it stands i
   render(<Form />);
   await type('Fi');
   expect(held).toEqual({ text: 'Fi' });
-  expect(screen.getByText(NOT_PICKED)).toBeTruthy();
   await suggest('Fitzroy');
   fireEvent.press(screen.getByText('Fitzroy'));
   expect(held).toEqual({ text: 'Fitzroy' });
@@ -68,6 +72,8 @@ test('a place counts once its details are there, and only as long as it stands i
   expect(screen.queryByText(NOT_PICKED)).toBeNull();
   fireEvent.changeText(field(), '');
   expect(held).toEqual({ text: '' });
+  expect(screen.queryByText(NOT_PICKED)).toBeNull();
+  await leave();
   expect(screen.getByText(NOT_PICKED)).toBeTruthy();
 });
 
@@ -113,7 +119,7 @@ test('only the newest answer is shown, and nobody is asked between two letters',
 test('a town with an accent goes out without it, and nobody is reproached for typing it', async () => {
   render(<Form />);
   await type('Zü');
-  expect(screen.getByText(NOT_PICKED)).toBeTruthy();
+  expect(screen.queryByText(/^Please/)).toBeNull();
   await suggest('Zürich, Switzerland');
   fireEvent.press(screen.getByText('Zurich, Switzerland'));
   await waiting.pop()!.answer({ status: 'OK', result: details });
