@@ -88,11 +88,14 @@ test('the score follows the profile, is told to the server until it is taken, an
   await checklist.getByRole('button', { name: 'Cover Photo' }).click();
   await expect(checklist).toBeHidden();
   await expect.poll(async () => (await market.screens()).at(-1)).toBe('BasicInfo');
+  await expect(page.getByRole('button', { name: 'Cover Photo' })).toBeInViewport();
 
-  // On that screen the header opens the same list, and its own rows have nowhere else to go.
+  // On that screen the header opens the same list.
   await page.getByRole('button', { name: 'Profile completion, 12%' }).click();
   await checklist.getByRole('button', { name: 'ID Proof' }).click();
   await expect(checklist).toBeHidden();
+  await expect(page.getByText('This is still missing in your profile')).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'ID Proof' })).toBeInViewport();
   expect((await market.screens()).at(-1)).toBe('BasicInfo');
 });
 

@@ -32,10 +32,10 @@ test('a link page is claimed, filled, sorted and coloured, and visitors see it s
   await button(page, 'Submit').click();
   await notice(page, 'Your personal link is created successfully!');
 
-  await addLink(page, 'My film', 'Youtu.be/dQw4w9?t=1');
+  await addLink(page, 'My film', 'My film on Youtu.be');
   await notice(page, 'Please enter a valid link!');
-  await addLink(page, 'My film', 'Youtu.be/dQw4w9');
-  await expect(page.getByText('Link: youtu.be/dQw4w9')).toBeVisible();
+  await addLink(page, 'My film', 'Youtu.be/dQw4w9?t=1 ');
+  await expect(page.getByText('Link: youtu.be/dQw4w9?t=1')).toBeVisible();
   await page.getByPlaceholder('Heading').fill('Watch');
   await button(page, 'Add Heading').click();
   await button(page, 'Add Link').click();
@@ -73,7 +73,7 @@ test('a link page is claimed, filled, sorted and coloured, and visitors see it s
   const visited = page.frameLocator('iframe');
   await expect(visited.locator('h2, main > a')).toHaveText(['Watch', 'My film']);
   const film = visited.getByRole('link', { name: 'My film' });
-  await expect(film).toHaveAttribute('href', 'https://youtu.be/dQw4w9');
+  await expect(film).toHaveAttribute('href', 'https://youtu.be/dQw4w9?t=1');
   await expect(film).toHaveCSS('color', /^rgb\(25\d, \d, \d\)$/);
   await expect(visited.locator('body')).toHaveCSS('background-image', /linear-gradient/);
 });

@@ -66,8 +66,6 @@ test('a package gets one price, whatever becomes of the answer', async ({ page, 
   await price('Hair Down').fill('');
   await page.getByRole('group', { name: 'Bridal', exact: true }).getByRole('textbox').first().fill('999');
   await tick(page, 'Bridal').click();
-  const studio = page.getByRole('textbox', { name: 'What is your studio location?' });
-  await studio.fill('Somewhere');
 
   await market.fault({ operation: 'insertMultipleSellerPricing', times: 1, drop: 'answer' });
   await save(page).click();
@@ -85,6 +83,14 @@ test('a package gets one price, whatever becomes of the answer', async ({ page, 
   await expect.poll(priced).toEqual([...stored.slice(0, 2), [false, 26, 'Makeup Only', '1300']]);
   expect(await market.requests('addSellerPricing')).toEqual([]);
 
+  // What was only typed would be dropped: it holds the save.
+  const studio = page.getByRole('textbox', { name: 'What is your studio location?' });
+  await studio.fill('Somewhere');
+  const before = await sent(market);
+  await save(page).click();
+  await expect(page.getByRole('alert')).toContainText('Please select a location from the drop-down');
+  expect(await sent(market)).toEqual(before);
+
   // Only the line is stored: nobody asks where that is.
   await page.route('**/details/json*', (route) => route.abort());
   await studio.fill('Byron B');
@@ -93,15 +99,6 @@ test('a package gets one price, whatever becomes of the answer', async ({ page, 
   await expect
     .poll(async () => (await sent(market)).at(-1))
     .toEqual({ type: 'seller_questions', makeup_artists_studio_addess: 'Byron Bay NSW, Australia' });
-
-  // One that was only typed isn't stored, and doesn't pass for saved.
-  await studio.fill('Somewhere');
-  await save(page).click();
-  await expect(save(page)).toBeEnabled();
-  await page.goBack();
-  await page.getByRole('button', { name: 'Make Up & Hair', exact: true }).click();
-  await expect(studio).toHaveValue('Somewhere');
-  await expect(page.getByText('Not saved yet')).toBeVisible();
 });
 
 test('a videographer’s first amount is added once, and the rest is saved around a refusal', async ({

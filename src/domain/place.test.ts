@@ -1,4 +1,12 @@
-import { hasPlace, isEnglish, readPlace, sellerLocation, storedPlace, type Place } from './place';
+import {
+  hasPlace,
+  inPlainLetters,
+  isEnglish,
+  readPlace,
+  sellerLocation,
+  storedPlace,
+  type Place,
+} from './place';
 
 /** "locality Byron Bay, country Australia AU" is an address of two parts. */
 const place = (address: string): Place => ({
@@ -16,6 +24,7 @@ test.each([
   [`locality Byron Bay, ${NSW}, country Australia AU`, 'Byron Bay', 'byron-bay'],
   ['locality Soho, postal_town London, country United Kingdom GB', 'London', 'london'],
   [`${NSW}, country Australia AU`, 'New South Wales', 'New-South-Wales'],
+  ['locality Zürich, country Switzerland CH', 'Zurich', 'zurich'],
   ['country Australia AU', '', ''],
   ['country Singapore SG', 'Singapore', 'Singapore'],
   ['natural_feature Uluru, country New Zealand NZ', '', ''],
@@ -47,11 +56,32 @@ test('an address is read whole, with or without a number', () => {
 test.each([
   ['Byron Bay NSW, Australia', true, true],
   ['8/21 Gertrude Street', false, true],
-  ['München, Germany', false, false],
-  ['St John’s', false, false],
+  ['München, Germany', true, true],
+  ['Αθήνα', false, false],
+  ['Đà Nẵng 東', false, false],
 ])('%s', (text, asName, asAddress) =>
   expect([isEnglish(text, 'name'), isEnglish(text, 'address')]).toEqual([asName, asAddress]),
 );
+
+test.each([
+  ['Zürich, Switzerland', 'Zurich, Switzerland'],
+  ['Montréal, QC, Canada', 'Montreal, QC, Canada'],
+  ['Łódź', 'Lodz'],
+  ['Ærøskøbing', 'Aeroskobing'],
+  ['Besançon', 'Besancon'],
+  ['Málaga', 'Malaga'],
+  ['Saint-Jean-d’Angély', "Saint-Jean-d'Angely"],
+  ['Großenhain', 'Grossenhain'],
+  ['São Paulo – SP', 'Sao Paulo - SP'],
+  ['Đà Nẵng', 'Da Nang'],
+  ['İzmir', 'Izmir'],
+  ['Kadıköy/İstanbul', 'Kadikoy-Istanbul'],
+  ['Biel/Bienne', 'Biel-Bienne'],
+  ['Ħaż-Żebbuġ', 'Haz-Zebbug'],
+  ['Þorlákshöfn', 'Thorlakshofn'],
+  ['8/21 Gertrude Street', '8/21 Gertrude Street'],
+  ['がくせい Й हिन्दी 한국', 'がくせい Й हिन्दी 한국'],
+])('"%s" goes out as "%s"', (picked, plain) => expect(inPlainLetters(picked)).toBe(plain));
 
 test('the stored place counts until something else stands in its field', () => {
   expect([storedPlace('Fitzroy VIC'), storedPlace(null), { text: 'Fitz' }].map(hasPlace)).toEqual([

@@ -1,3 +1,5 @@
+import { capitalised, plainMarks } from '@/core/helpers';
+
 interface AddressComponent {
   long_name: string;
   short_name: string;
@@ -11,6 +13,38 @@ export interface Place {
   address_components: AddressComponent[];
   geometry: { location: { lat: number; lng: number } };
 }
+
+/** The letters that aren't a plain one with an accent. */
+const letters: Record<string, string> = {
+  ß: 'ss',
+  æ: 'ae',
+  œ: 'oe',
+  ø: 'o',
+  ł: 'l',
+  đ: 'd',
+  ð: 'd',
+  þ: 'th',
+  ħ: 'h',
+  ŧ: 't',
+  ı: 'i',
+  ə: 'a',
+};
+
+function plainLetter(letter: string) {
+  const small = letter.toLowerCase();
+  const plain = letters[small] ?? letter;
+  return letter === small ? plain : capitalised(plain);
+}
+
+/** Places as the server finds them: "Zurich" for "Zürich". Other scripts stay as they are. */
+export const inPlainLetters = (text: string) =>
+  plainMarks(text)
+    .normalize('NFD')
+    .replace(/([a-z])[\u0300-\u036f]+/gi, '$1')
+    .normalize('NFC')
+    .replace(/[^ -~]/g, plainLetter)
+    // Towns with two names, as "Biel/Bienne", or with that of their province.
+    .replace(/([a-z])\/(?=[a-z])/gi, '$1-');
 
 const parts = {
   street_number: 'streetNumber',
@@ -32,8 +66,8 @@ export function readPlace({ address_components: components }: Place) {
     for (const type of component.types) {
       const part = parts[type as keyof typeof parts];
       if (!part) continue;
-      long[part] = component.long_name;
-      short[part] = component.short_name;
+      long[part] = inPlainLetters(component.long_name);
+      short[part] = inPlainLetters(component.short_name);
     }
   }
   const { streetNumber, route = '', city = '', state = '', country = '', postalCode = '' } = long;
@@ -104,6 +138,11 @@ export const storedPlace = (text: string | null | undefined): PlaceEntry =>
 /** Whether a place counts: one that was just picked, or the stored one. */
 export const hasPlace = ({ place, stored }: PlaceEntry) => Boolean(place ?? stored);
 
+export const NOT_PICKED = 'Please select a location from the drop-down';
+
+/** Why no form is saved with this entry: what was typed and never picked would be dropped without a word. */
+export const unpickedError = (entry: PlaceEntry) => (entry.text && !hasPlace(entry) ? NOT_PICKED : undefined);
+
 const englishForms = {
   name: /^[A-Za-z\d\s.,'()-]+$/,
   address: /^[A-Za-z\d\s.,'()/#&@:-]+$/,
@@ -112,4 +151,5 @@ const englishForms = {
 /** Which characters a form takes: those of names of towns, or those of whole addresses too. */
 export type EnglishForm = keyof typeof englishForms;
 
-export const isEnglish = (text: string, form: EnglishForm) => englishForms[form].test(text);
+/** Whether it can be written in English letters. */
+export const isEnglish = (text: string, form: EnglishForm) => englishForms[form].test(inPlainLetters(text));

@@ -10,6 +10,8 @@ interface Props extends Omit<ImageProps, 'source' | 'cachePolicy' | 'recyclingKe
    * decodes all of it. For pictures that fill a frame which gives them their corners.
    */
   detail?: number;
+  /** Called with the picture's own size once it is there. */
+  onSize?: (size: { width: number; height: number }) => void;
 }
 
 const larger = (times: number): ImageStyle => ({
@@ -20,7 +22,7 @@ const larger = (times: number): ImageStyle => ({
 });
 
 /** A bare picture from the server. What is cached under an address is never fetched again. */
-export function CachedImage({ url, detail, style, ...image }: Props) {
+export function CachedImage({ url, detail, onSize, style, ...image }: Props) {
   return (
     <Image
       source={{ uri: url }}
@@ -29,6 +31,7 @@ export function CachedImage({ url, detail, style, ...image }: Props) {
       enforceEarlyResizing={detail !== undefined}
       // A recycled row mustn't show the picture of the row before it.
       recyclingKey={url}
+      onLoad={onSize && (({ source }) => onSize(source))}
       style={detail === undefined ? style : [style, larger(detail)]}
       {...image}
     />

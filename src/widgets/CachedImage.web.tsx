@@ -9,6 +9,7 @@ interface Props extends Pick<ImageProps, 'style' | 'priority' | 'accessibilityLa
   contentFit?: 'cover' | 'contain';
   /** The app tints in black only. */
   tintColor?: '#000';
+  onSize?: (size: { width: number; height: number }) => void;
   onLoadEnd?: () => void;
   onError?: () => void;
 }
@@ -20,6 +21,7 @@ export function CachedImage({
   contentFit = 'cover',
   tintColor,
   accessibilityLabel = '',
+  onSize,
   onLoadEnd,
   onError,
 }: Props) {
@@ -31,7 +33,10 @@ export function CachedImage({
       decoding="async"
       // The browser would carry a copy away, and end the gesture that moves the picture.
       draggable={false}
-      onLoad={onLoadEnd}
+      onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {
+        onSize?.({ width, height });
+        onLoadEnd?.();
+      }}
       onError={() => {
         onError?.();
         onLoadEnd?.();

@@ -21,15 +21,18 @@ export function CopyLink({ label, link, length, onCopied, style }: Props) {
     if (await copyAndTell(link, 'Profile Link Copied to Clipboard')) onCopied?.();
   };
 
+  const seen = `${link.slice(0, length)}...`;
+
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={label}
+      // Whoever speaks to the phone says what they see.
+      accessibilityLabel={`${label}: ${seen}`}
       onPress={() => void copy()}
       style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
     >
       <Text numberOfLines={1} style={styles.address}>
-        {`${link.slice(0, length)}... `}
+        {`${seen} `}
       </Text>
       <CopyIcon width={18} height={18} />
     </Pressable>

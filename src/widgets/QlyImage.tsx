@@ -5,6 +5,7 @@ import { colors } from '@/core/theme';
 import { platform } from '@/device/platform';
 
 import { CachedImage } from './CachedImage';
+import { WholePicture } from './WholePicture';
 
 const SHOWN_WHOLE = ['AttachmentModal', 'photograph-portfolio', 'portfolio'];
 
@@ -19,10 +20,13 @@ interface Props {
 export function QlyImage({ url, style, passedFrom = '' }: Props) {
   const [settled, setSettled] = useState<string>();
   const isWhole = SHOWN_WHOLE.includes(passedFrom);
+  const { borderRadius } = StyleSheet.flatten(style) ?? {};
 
   return (
     <View style={[styles.frame, style]}>
-      {url ? (
+      {url && isWhole && borderRadius ? (
+        <WholePicture url={url} radius={Number(borderRadius)} onLoadEnd={() => setSettled(url)} />
+      ) : url ? (
         <CachedImage
           url={url}
           priority="normal"

@@ -51,13 +51,19 @@ export interface PayoutReturn {
   stripeConnectFailed?: boolean;
 }
 
-export interface AccountDetailsParams extends PayoutReturn {
+/** For the forms that make up the profile. */
+export interface ProfileFormParams {
+  /** Opens the form at this item of the profile's checklist. */
+  missing?: string;
+}
+
+export interface AccountDetailsParams extends PayoutReturn, ProfileFormParams {
   /** Opens the page at the bank details. */
   scrollTo?: 'bank_details';
 }
 
 /** The forms of the art categories. */
-export interface CategoryFormParams {
+export interface CategoryFormParams extends ProfileFormParams {
   /** The category; the checklist of missing answers gives it as a number. */
   id?: number | string;
 }

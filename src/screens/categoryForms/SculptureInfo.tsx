@@ -1,7 +1,7 @@
 import { useSeller } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
 import { sculptureMaterials } from '@/domain/sculptureMaterials';
-import { Choices, SectionTitle, TextField, Ticks } from '@/widgets/form';
+import { Choices, MissingAnswer, SectionTitle, TextField, Ticks } from '@/widgets/form';
 
 import {
   CategoryForm,
@@ -19,6 +19,12 @@ import {
 } from './common';
 
 const notice = 'Sculpture Details Updated Successfully';
+
+const checklistNames = {
+  sculpture_sub_category: 'specialities',
+  sculpture_material: 'materials',
+  sculpture_shipping: 'shipping',
+} as const;
 
 export function SculptureInfo() {
   const seller = useSeller();
@@ -57,6 +63,7 @@ export function SculptureInfo() {
 
   return (
     <CategoryForm form={form} what="sculpture" onSave={save}>
+      <MissingAnswer form={form} names={checklistNames} />
       <SectionTitle title="Types of Sculptures" mandatory />
       <Ticks
         {...form.pick('specialities')}

@@ -1,7 +1,7 @@
 import type { LinkvaleLink } from '@/core/records';
 import { readStyle, writeStyle } from '@/domain/pageStyle';
 
-import { holds, nextPlace, pageOf, refusedSigns, sorted, takesAddress, withPlainHost } from './rules';
+import { addressIn, holds, nextPlace, pageOf, refusedSigns, sorted } from './rules';
 
 const row = (id: number, fields: Partial<LinkvaleLink> = {}): LinkvaleLink => ({
   id,
@@ -56,32 +56,66 @@ test('rows are numbered so that a new one comes last', () => {
 });
 
 test.each([
-  ['example.com', true],
-  ['https://Shop.example.co.uk/item_1', true],
-  ['example.photography', true],
-  ['example.com/', true],
-  ['example.com/page?x=1', false],
-  ['example.com/@me', false],
-  ['example.com:80', false],
-  ['HTTPS://example.com', false],
-  ['example', false],
-  ['.com', false],
-  ['my_shop.com', false],
-  ['192.168.0.1', false],
-  [' example.com', false],
-])('a link to "%s": %s', (address, taken) => {
-  expect(takesAddress(address)).toBe(taken);
+  'example.com',
+  'https://shop.example.co.uk/item_1',
+  'example.photography',
+  'example.com:8080/',
+  'youtube.com/watch?v=dQw4w9WgXcQ',
+  'https://youtu.be/dQw4w9WgXcQ?si=Ab-12_xY',
+  'https://www.youtube.com/@MaraPaints',
+  'https://www.instagram.com/mara.paints?igsh=MWx6cGQ0dnR0aA==',
+  'https://www.instagram.com/p/C9xY_zAbCdE/?img_index=1',
+  'tiktok.com/@mara',
+  'https://vm.tiktok.com/ZGeAbC123/',
+  'https://www.facebook.com/share/1AbCdEfGh/?mibextid=wwXIfr',
+  'https://www.facebook.com/profile.php?id=100012345678901',
+  'https://x.com/mara/status/1790000000000000000?s=46&t=aBc',
+  'https://www.threads.net/@mara/post/C7abc?xmt=AQG',
+  'https://pin.it/3AbCdEf',
+  'https://www.etsy.com/au/listing/1234/fox-print?ref=shop_home_active_1&frs=1',
+  'https://open.spotify.com/episode/4rOoJ6?si=0a1b2c',
+  'https://wa.me/61491570156?text=Hi%20Mara%2C%20is%20it%20free%3F',
+  'https://maps.app.goo.gl/aBcD1234EfGh5678',
+  'https://www.google.com/maps/place/Hosier+Ln/@-37.8166,144.9692,17z/data=!3m1!4b1?entry=ttu',
+  'https://www.behance.net/gallery/1/Wall-(2024)',
+  'https://de.wikipedia.org/wiki/Stra%C3%9Fenkunst#Geschichte',
+  'https://docs.google.com/forms/d/e/1FAIpQ/viewform?usp=sf_link',
+  'https://calendly.com/mara/30min?month=2026-12',
+  'https://www.linkedin.com/in/mara-l-1234?utm_source=share&utm_medium=member_ios',
+  'https://linktr.ee/mara',
+  'https://mara.myshopify.com/products/print?variant=42&_pos=1',
+  'https://vimeo.com/123456789/ab12cd34ef?share=copy',
+  'https://www.amazon.com.au/dp/B0ABC?th=1&psc=1',
+])('the page takes %s as it is, with blanks around it, too', (link) => {
+  expect(addressIn(link)).toBe(link);
+  expect(addressIn(` ${link}\n`)).toBe(link);
 });
 
-test('a long text in the place of an address is refused at once', () => {
+test.each([
+  ['https://Youtu.BE/dQw4w9', 'https://youtu.be/dQw4w9'],
+  ['Youtu.be?v=AbC', 'youtu.be?v=AbC'],
+  ['Example.COM:80#Top', 'example.com:80#Top'],
+])('of %s only the host is written small', (typed, link) => expect(addressIn(typed)).toBe(link));
+
+test.each([
+  ...[
+    'wall',
+    'wall...',
+    '.com',
+    'my_shop.com',
+    'example.com and more',
+    '192.168.0.1',
+    'http://10.0.0.1:80/a.html',
+  ],
+  ...['mara@example.com', 'https://bank.com@example.com', 'example.com:pass@evil.com', 'example.com:port'],
+  ...['HTTPS://example.com', 'ftp://example.com', 'javascript:alert(1)//example.com', 'mailto:m@example.com'],
+  ...['example.com/"><script>', 'example.com\\@evil.com'],
+])('the page doesn’t take %s', (typed) => expect(addressIn(typed)).toBeUndefined());
+
+test.each(['a.1', 'a.aa', 'a:1', '/?'])('a long text of "%s" is refused at once', (part) => {
   const begun = Date.now();
-  expect(takesAddress(`${'a.1'.repeat(50_000)}!`)).toBe(false);
+  expect(addressIn(`${part.repeat(50_000)}"`)).toBeUndefined();
   expect(Date.now() - begun).toBeLessThan(500);
-});
-
-test('a link keeps its path as typed', () => {
-  expect(withPlainHost('https://Youtu.BE/dQw4w9')).toBe('https://youtu.be/dQw4w9');
-  expect(withPlainHost('Example.com')).toBe('example.com');
 });
 
 test('a handle names each sign that it cannot have', () => {

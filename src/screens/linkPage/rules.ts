@@ -77,16 +77,17 @@ export function holds(
 
 export const isShown = ({ is_visible }: LinkvaleLink) => is_visible === 1;
 
-/** Whether the page takes this address: a host with a full stop in it, and a path without a query. */
-export function takesAddress(address: string) {
-  const rest = address.replace(/^https?:\/\//, '');
-  const [host] = /^[a-z\d.-]*/i.exec(rest)!;
-  return /^[\w./-]*$/.test(rest) && /.\.[a-z.]{2}/i.test(host);
-}
+/** A host, and behind it whatever links may hold. */
+const address = /^((?:https?:\/\/)?([A-Za-z\d.-]+)(?::\d+)?)((?:[/?#][\w.~:/?#[\]@!$&'()*+,;=%|-]*)?)$/;
 
-/** Hosts are the same in any case; paths aren't, those of short links least of all. */
-export const withPlainHost = (address: string) =>
-  address.replace(/^(https?:\/\/)?[^/]*/, (host) => host.toLowerCase());
+/**
+ * The address that was typed, as the page takes it; nothing if it is none. Hosts are the same in any case. What stands
+ * behind them isn't, in short links least of all.
+ */
+export function addressIn(typed: string) {
+  const [, start, host, rest] = address.exec(typed.trim()) ?? [];
+  return host && /[a-z\d]\.[a-z]{2}/i.test(host) ? start.toLowerCase() + rest : undefined;
+}
 
 /** What the page's address can't hold. */
 export const refusedSigns = (handle: string) => handle.match(/[#./\\'"`!|,:;+*@()?^<=>$[\]~{}%]/g) ?? [];

@@ -64,6 +64,12 @@ function OpenList<Of extends Value>({
     setTyped('');
   }
 
+  function close() {
+    // Whoever finds nothing by that name has written it to be added.
+    if (onAdd && isNew && !found.length) add();
+    onClose();
+  }
+
   return (
     <FadeIn role="dialog" aria-modal accessibilityLabel={title} style={modalStyles.fullViewModal}>
       <SafeAreaView style={styles.fill}>
@@ -111,7 +117,7 @@ function OpenList<Of extends Value>({
           />
           {multiple && (
             <View style={styles.foot}>
-              <BusyButton label="Done" onPress={onClose} />
+              <BusyButton label="Done" onPress={close} />
             </View>
           )}
         </KeyboardSpace>

@@ -96,6 +96,14 @@ test('a picker of several keeps its bounds and takes in what is typed', () => {
   press('Sponge', 'checkbox');
   press('Sponge', 'checkbox');
   expect(tools).toEqual(['Brush', 'Sponge']);
+  press('Brush', 'checkbox');
+  fireEvent.changeText(screen.getByLabelText('Find'), 'rol');
+  press('Done');
+  expect(tools).toEqual(['Sponge']);
+  press(/^Tools/);
+  fireEvent.changeText(screen.getByLabelText('Find'), 'Airbrush');
+  press('Done');
+  expect(tools).toEqual(['Sponge', 'Airbrush']);
 });
 
 test('a thumb keeps to the steps of its scale and never passes the other', () => {

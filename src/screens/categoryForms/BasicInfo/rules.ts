@@ -22,6 +22,17 @@ export const answersOf = (seller: SellerDetails | undefined) => ({
 
 export type Answers = ReturnType<typeof answersOf>;
 
+export const checklistNames = {
+  service_id: 'skills',
+  state_id: 'place',
+  deposit_in_percentage: 'deposit',
+  profile_name: 'profile_name',
+  description: 'description',
+  profile_image: 'profile',
+  cover_image: 'cover',
+  id_proof_link: 'idProof',
+} as const;
+
 /** Once clients can see the profile, some answers are for the support to change. */
 export const isLive = (seller: SellerDetails | undefined) => Boolean(seller?.is_visible);
 

@@ -1,7 +1,7 @@
 import { asOne, useForm, useLoad, useSend } from '@/core/hooks';
 import { useSeller } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
-import { hasPlace, storedPlace } from '@/domain/place';
+import { storedPlace, unpickedError } from '@/domain/place';
 import { PlaceField, Slider, TextField, Ticks } from '@/widgets/form';
 
 import {
@@ -58,14 +58,15 @@ export function MakeUpInfo() {
     const lacking = 'Please Select at least one Service and Enter Minimum Amount for Project';
     const names = offeredPackages.map(nameOf);
     const wrong = Object.fromEntries(names.map((name) => [name, priceError(prices.answers[name])]));
-    return isComplete(form, ['minimum', 'specialities'], lacking) && isComplete(prices, [], undefined, wrong);
+    const unplaced = { studio: unpickedError(answers.studio) };
+    return (
+      isComplete(form, ['minimum', 'specialities'], lacking, unplaced) &&
+      isComplete(prices, [], undefined, wrong)
+    );
   }
 
   async function save() {
     if (!isReady()) return;
-    const { studio } = answers;
-    // An address that was typed but not picked is none yet: the stored one stays, and this one stays unsaved.
-    const isPlaced = hasPlace(studio) || !studio.text;
     const toggled = toggledIn(specialities, answers.specialities);
     const answered = {
       makeup_artists_brand_kit: answers.brands,
@@ -73,11 +74,11 @@ export function MakeUpInfo() {
       makeup_artists_far_free_travel: answers.freeTravel,
       makeup_artists_max_travel_distance: answers.paidTravel,
       makeup_artists_offer_travel: answers.travel,
-      ...(isPlaced && { makeup_artists_studio_addess: studio.text }),
+      makeup_artists_studio_addess: answers.studio.text,
     };
     const fields = changedFields(answered, seller);
     await saveCategory(
-      { ...form, answers: { ...answers, studio: isPlaced ? studio : form.saved.studio } },
+      form,
       () => saveSpecialities(toggled, answers.specialities, notice),
       () => saveAnswers({ type: 'seller_questions', fields, notice }),
       () => saveMinimum(category, form, { always: true }),

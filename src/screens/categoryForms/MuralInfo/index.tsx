@@ -1,7 +1,7 @@
 import { useSeller } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
 import { isNothing } from '@/domain/money';
-import { AmountField, Choices, MultiPicker, Ticks } from '@/widgets/form';
+import { AmountField, Choices, MissingAnswer, MultiPicker, Ticks } from '@/widgets/form';
 
 import {
   amountError,
@@ -53,6 +53,14 @@ const sells = [
   { value: 'T-shirts', label: 'T-Shirts' },
 ];
 
+const checklistNames = {
+  open_to_projects: 'projects',
+  price_per_sqrm: 'squareMetre',
+  typical_charge_for_mural_project: 'designPrice',
+  mural_paint_tools: 'paints',
+  existing_digital_design_work: 'designWork',
+} as const;
+
 export function MuralInfo() {
   const seller = useSeller();
   const minimum = useMinimum(CategoryId.mural);
@@ -97,6 +105,7 @@ export function MuralInfo() {
 
   return (
     <CategoryForm form={form} what="mural" onSave={save}>
+      <MissingAnswer form={form} names={checklistNames} />
       <Ticks
         {...form.pick('projects')}
         label="Are you open to the following projects?"

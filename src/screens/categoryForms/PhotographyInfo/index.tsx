@@ -6,7 +6,7 @@ import { ShowMessage } from '@/core/notices';
 import type { Flag } from '@/core/records';
 import { getSeller, useSeller } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
-import { Choices, TextField, Ticks } from '@/widgets/form';
+import { Choices, MissingAnswer, TextField, Ticks } from '@/widgets/form';
 
 import {
   CategoryForm,
@@ -37,6 +37,15 @@ const yesOrNo: { value: YesOrNo; label: string }[] = [
   { value: 0, label: 'No' },
 ];
 const isYes = (answer: Flag = null): YesOrNo => (answer === 1 ? 1 : 0);
+
+const checklistNames = {
+  photography_sub_category: 'specialities',
+  tag_id: 'specialities',
+  photography_studio_set_up: 'studio',
+  photography_processing_skills: 'skills',
+  photography_experience: 'experience',
+  photography_paid_before: 'paidBefore',
+} as const;
 
 export function PhotographyInfo() {
   const seller = useSeller();
@@ -99,6 +108,7 @@ export function PhotographyInfo() {
 
   return (
     <CategoryForm form={form} what="photographer" onSave={save}>
+      <MissingAnswer form={form} names={checklistNames} />
       <Ticks {...form.pick('specialities')} label="Speciality" mandatory options={offered} />
       {asked.map((speciality) => (
         <Ticks

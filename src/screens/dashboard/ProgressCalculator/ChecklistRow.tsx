@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { navigationRef, open } from '@/core/navigation';
+import { open } from '@/core/navigation';
 import { colors, layoutStyles } from '@/core/theme';
 import type { ChecklistRow as Row } from '@/domain/profileScore';
 import { CloseIcon } from '@/icons';
@@ -11,10 +11,9 @@ interface Props {
   onClose: () => void;
 }
 
-export function ChecklistRow({ row: { label, link, categoryId }, onClose }: Props) {
+export function ChecklistRow({ row: { value, label, link, categoryId }, onClose }: Props) {
   const goThere = () => {
-    if (navigationRef.getCurrentRoute()?.name !== link)
-      open(link, categoryId ? { id: categoryId } : undefined);
+    open(link, { id: categoryId, missing: value });
     onClose();
   };
   return (

@@ -71,7 +71,7 @@ export function Order() {
   };
 
   const find = (text: string) => {
-    const found = text ? searchOrders(all, text) : undefined;
+    const found = text.trim() ? searchOrders(all, text) : undefined;
     startTransition(() => setSearch((open) => open && { text, found }));
   };
 

@@ -6,6 +6,7 @@ import { useSeller } from '@/core/store';
 import { CategoryId } from '@/domain/categories';
 import { AmountField, Choices, MultiPicker, Picker, TextField } from '@/widgets/form';
 
+import { FromProfile } from '../FromProfile';
 import type { Tags } from '../useTags';
 
 import type { Answers } from './answers';
@@ -31,7 +32,13 @@ export function Details({ form, tags: { tags, ...load }, subCategories }: Props)
 
   const own = listIn(seller?.tag_id);
   const kinds = tags.filter(({ sub_category_id }) => sub_category_id === subCategory);
+  const ownKinds = kinds.filter(({ tag_id }) => own.includes(String(tag_id)));
+  const mediums = offeredMediums(category, seller, medium);
   const price = category === CategoryId.wallLocations ? 'Price/month' : 'Price';
+
+  /** Nothing to choose from means that the seller hasn't chosen anything in the profile yet. */
+  const chosenBefore = (what: string, { length }: unknown[]) =>
+    records.state === 'there' && !length && { disabled: true, info: <FromProfile what={what} /> };
 
   return (
     <>
@@ -54,6 +61,7 @@ export function Details({ form, tags: { tags, ...load }, subCategories }: Props)
           label="Select Sub Category"
           placeholder="Select Sub Category"
           mandatory={fields.subCategory}
+          {...chosenBefore('a Speciality', subCategories)}
           load={records}
           options={subCategories.map(({ id, sub_category_name }) => ({
             value: id,
@@ -66,7 +74,8 @@ export function Details({ form, tags: { tags, ...load }, subCategories }: Props)
           {...form.pick('kind')}
           label="Select Preferred Sub Category Type"
           placeholder="Select Preferred Sub Category Type"
-          options={tagOptions(kinds.filter(({ tag_id }) => own.includes(String(tag_id))))}
+          {...chosenBefore('a Preferred Speciality', ownKinds)}
+          options={tagOptions(ownKinds)}
         />
       )}
       {'price' in fields && (
@@ -88,7 +97,8 @@ export function Details({ form, tags: { tags, ...load }, subCategories }: Props)
           placeholder="Select Mediums"
           mandatory={fields.medium}
           min={1}
-          options={offeredMediums(category, seller, medium)}
+          {...chosenBefore('Your Materials', mediums)}
+          options={mediums}
         />
       )}
       {'collection' in fields && (

@@ -1,10 +1,13 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useOnTrue } from '@/core/hooks';
 import { colors } from '@/core/theme';
 import { BinIcon, CropperIcon, DefaultIcon, PlusIcon, ThreeDotsIcon } from '@/icons';
 import { IconButton } from '@/widgets';
 import { Field } from '@/widgets/form';
 import { Menu, showSheet } from '@/widgets/sheet';
+import { useScrollTo } from '@/widgets/useScrollTo';
 
 import { captionOf, Hint } from './hints';
 import { hasSubImages, MOST_SUBS, type Slot, type Target } from './pictures';
@@ -24,9 +27,13 @@ interface Props extends UsedPictures {
 export function PictureArea({ pictures, category, percents, error, ...can }: Props) {
   const { main, subs } = pictures;
   const pick = (target: Target) => showSheet(PICK_SHEET, { target });
+  const area = useRef<View>(null);
+  const scrollTo = useScrollTo();
+  // "Save" is pressed at the end of the form, and how far they are is seen here.
+  useOnTrue(Object.keys(percents).length > 0, () => scrollTo(area.current));
 
   return (
-    <>
+    <View ref={area}>
       <Field
         label="Upload Main Image"
         mandatory
@@ -96,7 +103,7 @@ export function PictureArea({ pictures, category, percents, error, ...can }: Pro
           },
         ]}
       />
-    </>
+    </View>
   );
 }
 

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   filled: { borderWidth: 1, borderStyle: 'solid', borderColor: colors.borderDivisionColor },
-  picture: { ...StyleSheet.absoluteFill, borderWidth: 0 },
+  picture: { ...StyleSheet.absoluteFill, borderWidth: 0, borderRadius: 12 },
   veil: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -1,6 +1,6 @@
 import { CategoryId } from '@/domain/categories';
 import { plainAmount } from '@/domain/money';
-import { hasPlace } from '@/domain/place';
+import { hasPlace, unpickedError } from '@/domain/place';
 
 import type { Answers } from './answers';
 
@@ -53,14 +53,18 @@ const isMissing = (answers: Answers, name: keyof Answers) => {
 
 type Errors = { [Name in keyof Answers]?: string };
 
+export const MISSING = 'This field is mandatory';
+
 export function errorsOf(answers: Answers, isNew: boolean): Errors {
   const asked = Object.entries(fieldsOf(answers)) as [keyof Answers, boolean][];
   // Artworks from before there was this question stay as they are.
   const isMust = (name: keyof Answers) => name !== 'availability' || isNew;
   const missing = asked.filter(([name, its]) => its && isMust(name) && isMissing(answers, name));
   const isNoPrice = asked.some(([name]) => name === 'price') && plainAmount(answers.price) === null;
+  const notPicked = unpickedError(answers.place);
   return {
+    ...(notPicked && { place: notPicked }),
     ...(isNoPrice && { price: 'Please enter an amount' }),
-    ...Object.fromEntries(missing.map(([name]) => [name, 'This field is mandatory'])),
+    ...Object.fromEntries(missing.map(([name]) => [name, MISSING])),
   };
 }

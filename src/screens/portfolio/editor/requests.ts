@@ -19,10 +19,10 @@ export interface Written {
 
 type Request = Pick<PictureUpload, 'path' | 'fields'>;
 
-/** Only another place takes the place of the one that the server has. */
-function located({ place }: PlaceEntry, artwork: PortfolioImage | undefined) {
+/** Of a place that the seller has left alone the server knows more than its text. */
+function located({ text, place }: PlaceEntry, artwork: Partial<PortfolioImage> = {}) {
   if (!place) {
-    const { full_location, city, country, lat, lng } = artwork ?? {};
+    const { full_location, city, country, lat, lng } = text === (artwork.full_location ?? '') ? artwork : {};
     return { full_location, city, country, lat, lng };
   }
   const { city, country, isCountry } = readPlace(place);

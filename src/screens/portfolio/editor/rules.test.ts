@@ -1,5 +1,5 @@
 import type { PortfolioImage } from '@/core/records';
-import { storedPlace, type Place } from '@/domain/place';
+import { noPlace, storedPlace, type Place } from '@/domain/place';
 
 import { answersOf, type Answers } from './answers';
 import { errorsOf } from './fields';
@@ -75,6 +75,12 @@ describe('what each category asks for', () => {
     expect(missing(40, sold, false)).toBe('');
     expect(missing(40, { ...sold, availability: 'sold', price: '-' })).toBe('price');
   });
+
+  test('a place that was typed and never picked is missing, one that was emptied isn’t', () => {
+    const named = { title: 'a', description: 'b' };
+    expect(missing(32, { ...named, place: { text: 'Fitz' } })).toBe('place');
+    expect(missing(32, { ...named, place: noPlace })).toBe('');
+  });
 });
 
 describe('requests', () => {
@@ -137,7 +143,7 @@ describe('requests', () => {
     expect([height('m'), height('cm')]).toEqual(['3.255', '3255']);
   });
 
-  test('only another place takes the place of the stored one', () => {
+  test('a place stays whole until it is emptied or another one picked', () => {
     const singapore: Place = {
       description: 'Singapore',
       address_components: [{ long_name: 'Singapore', short_name: 'SG', types: ['country'] }],
@@ -150,7 +156,7 @@ describe('requests', () => {
       );
       return ['full_location', 'city', 'lat'].map((name) => all.find((field) => field[0] === name)?.[1]);
     };
-    expect(placed({ text: 'Pari' })).toEqual(['Fitzroy', 'Melbourne', '']);
+    expect(placed(noPlace)).toEqual(['', '', '']);
     expect(placed(storedPlace('Fitzroy'))).toEqual(['Fitzroy', 'Melbourne', '']);
     expect(placed({ text: 'Singapore', place: singapore })).toEqual(['Singapore', 'all', 1.3]);
   });

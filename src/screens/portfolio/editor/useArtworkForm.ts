@@ -12,8 +12,8 @@ import type { Tags } from '../useTags';
 
 import { newArtworkIn } from './added';
 import { answersOf } from './answers';
-import { errorsOf } from './fields';
-import { asStored, isUnsaved } from './pictures';
+import { errorsOf, MISSING } from './fields';
+import { asStored, isToBeSent, isUnsaved } from './pictures';
 import { saveArtwork, type Memory } from './save';
 import { forgetUnfinished, tellIncomplete } from './unfinished';
 import { usePictures } from './usePictures';
@@ -88,17 +88,24 @@ export function useArtworkForm({ artwork, given, category, tags, onClose }: Edit
     const isNew = pictures.main.image_id === undefined;
     const { picture } = pictures.main;
     const lacksPicture = isNew && !picture?.file;
-    setPictureError(lacksPicture && !picture ? 'This field is mandatory' : undefined);
-    const isFilled = form.check(errorsOf(answers, isNew));
+    setPictureError(lacksPicture && !picture ? MISSING : undefined);
+    const errors = errorsOf(answers, isNew);
+    const isFilled = form.check(errors);
     if (isFilled && !lacksPicture) return true;
+    const wrong = Object.values(errors);
     // A given picture is there to be seen, but the seller has turned back from cropping it.
     if (isFilled && picture) images.cropGiven();
-    else ShowMessage.message('All * marked Fields are mandatory');
+    else if (lacksPicture || wrong.includes(MISSING))
+      ShowMessage.message('All * marked Fields are mandatory');
+    else ShowMessage.message(wrong[0]);
     return false;
   }
 
   async function save(once: Once) {
     if (!isComplete()) return;
+    // On a slow line it takes a while until anything of it has been sent.
+    const first = [pictures.main, ...pictures.subs].find((its) => isToBeSent(its) && its.picture?.file);
+    if (first) setPercents({ [first.key]: 0 });
     const isSaved = await whileSending(() =>
       saveArtwork({
         what,

@@ -11,6 +11,7 @@ import { CentredText, NotThere, OverlayPage } from '@/widgets';
 
 import { enterEditing } from '../changes';
 import { fetchArtworks } from '../fetchArtworks';
+import { FromProfile } from '../FromProfile';
 
 import { PhotographyUpload } from './PhotographyUpload';
 import { ownTags, type Genre } from './rules';
@@ -118,7 +119,7 @@ function Page({ subCategories, tags, artworks }: Props) {
         </View>
       ) : (
         <CentredText style={[layoutStyles.regularTxt, layoutStyles.semiBoldTxt]}>
-          Please Select a Speciality from Edit Profile to Upload Images
+          <FromProfile what="a Speciality" /> to Upload Images
         </CentredText>
       )}
     </ScrollView>

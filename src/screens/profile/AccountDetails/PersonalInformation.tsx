@@ -4,11 +4,11 @@ import type { Form } from '@/core/hooks';
 import type { SellerDetails } from '@/core/records';
 import { refreshSeller } from '@/core/refresh';
 import { VerifyEmail } from '@/screens/auth';
-import { PhoneField, PlaceField, TextField } from '@/widgets/form';
+import { MissingAnswer, PhoneField, PlaceField, TextField } from '@/widgets/form';
 
 import { AddressMap } from './AddressMap';
 import { Card } from './Card';
-import type { Personal } from './rules';
+import { checklistNames, type Personal } from './rules';
 
 interface Props {
   form: Form<Personal>;
@@ -17,6 +17,7 @@ interface Props {
 
 export const PersonalInformation = ({ form, seller }: Props) => (
   <Card title="Personal Information">
+    <MissingAnswer form={form} names={checklistNames} />
     <TextField
       {...form.text('first_name')}
       label="First Name"

@@ -19,6 +19,13 @@ export const personalAnswers = (
 
 export type Personal = ReturnType<typeof personalAnswers>;
 
+export const checklistNames = {
+  first_name: 'first_name',
+  last_name: 'last_name',
+  mobile: 'phone',
+  full_address: 'place',
+} as const;
+
 const lacking = (isThere: unknown) => (isThere ? undefined : 'This field is mandatory');
 
 /** What is still missing, each at its field. */

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import type { PlaceEntry } from '@/domain/place';
+import { NOT_PICKED, type PlaceEntry } from '@/domain/place';
 
-import { NOT_ENGLISH, NOT_PICKED } from './rules';
+import { NOT_ENGLISH } from './rules';
 
 import { PlaceField } from '.';
 
@@ -44,6 +44,11 @@ async function type(text: string) {
   await act(async () => jest.advanceTimersByTime(300));
 }
 
+async function leave() {
+  fireEvent(field(), 'blur');
+  await act(async () => jest.advanceTimersByTime(300));
+}
+
 const suggest = (...lines: string[]) =>
   waiting
     .pop()!
@@ -59,7 +64,6 @@ test('a place counts once its details are there, and only as long as it stands i
   render(<Form />);
   await type('Fi');
   expect(held).toEqual({ text: 'Fi' });
-  expect(screen.getByText(NOT_PICKED)).toBeTruthy();
   await suggest('Fitzroy');
   fireEvent.press(screen.getByText('Fitzroy'));
   expect(held).toEqual({ text: 'Fitzroy' });
@@ -68,6 +72,8 @@ test('a place counts once its details are there, and only as long as it stands i
   expect(screen.queryByText(NOT_PICKED)).toBeNull();
   fireEvent.changeText(field(), '');
   expect(held).toEqual({ text: '' });
+  expect(screen.queryByText(NOT_PICKED)).toBeNull();
+  await leave();
   expect(screen.getByText(NOT_PICKED)).toBeTruthy();
 });
 
@@ -110,9 +116,19 @@ test('only the newest answer is shown, and nobody is asked between two letters',
   expect(screen.getByText('Fitzroy')).toBeTruthy();
 });
 
+test('a town with an accent goes out without it, and nobody is reproached for typing it', async () => {
+  render(<Form />);
+  await type('Zü');
+  expect(screen.queryByText(/^Please/)).toBeNull();
+  await suggest('Zürich, Switzerland');
+  fireEvent.press(screen.getByText('Zurich, Switzerland'));
+  await waiting.pop()!.answer({ status: 'OK', result: details });
+  expect(held).toMatchObject({ text: 'Zurich, Switzerland', place: { description: 'Zurich, Switzerland' } });
+});
+
 test('a place in other letters is refused', async () => {
   render(<Form />);
-  await pick('Zürich');
+  await pick('Αθήνα');
   expect(held).toEqual({ text: '' });
   expect(screen.getByText(NOT_ENGLISH)).toBeTruthy();
 });

@@ -4,7 +4,14 @@ import { TextInput, View } from 'react-native';
 import { COMMON_FAILURE } from '@/core/api';
 import { plainMarks } from '@/core/helpers';
 import { colors, inputStyles } from '@/core/theme';
-import { hasPlace, isEnglish, storedPlace, type Place, type PlaceEntry } from '@/domain/place';
+import {
+  isEnglish,
+  NOT_PICKED,
+  storedPlace,
+  unpickedError,
+  type Place,
+  type PlaceEntry,
+} from '@/domain/place';
 
 import { useScrollTo } from '../../useScrollTo';
 import { Field, type FieldProps } from '../Field';
@@ -86,8 +93,9 @@ export function PlaceField(props: Props) {
   }, [picked]);
 
   // A form may have been filled with what was typed some time ago, and never picked.
-  const isUnpicked = Boolean(value.text) && !hasPlace(value);
-  const says = notice.text === value.text ? notice.says : isUnpicked && hintFor(value.text, props);
+  const hint = notice.text === value.text ? notice.says : unpickedError(value) && hintFor(value.text, props);
+  // Whoever is still typing hasn't forgotten to pick.
+  const says = open && hint === NOT_PICKED ? undefined : hint;
 
   return (
     <View ref={field}>

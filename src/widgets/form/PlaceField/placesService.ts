@@ -1,7 +1,7 @@
 import { config } from '@/core/config';
 import { ShowMessage } from '@/core/notices';
 import { PATIENCE } from '@/core/patience';
-import type { Place } from '@/domain/place';
+import { inPlainLetters, type Place } from '@/domain/place';
 
 export interface Suggestion {
   place_id: string;
@@ -26,7 +26,8 @@ async function ask(path: string, parameters: Record<string, string>, signal: Abo
 
 /** Nothing when the service can't be reached. */
 export async function suggestPlaces(input: string, signal: AbortSignal): Promise<Suggestion[] | undefined> {
-  return (await ask('autocomplete', { input }, signal))?.predictions;
+  const found: Suggestion[] | undefined = (await ask('autocomplete', { input }, signal))?.predictions;
+  return found?.map((its) => ({ ...its, description: inPlainLetters(its.description) }));
 }
 
 /** Nothing when the details can't be had. */

@@ -1,6 +1,5 @@
-import { isEnglish, type EnglishForm } from '@/domain/place';
+import { isEnglish, NOT_PICKED, type EnglishForm } from '@/domain/place';
 
-export const NOT_PICKED = 'Please select a location from the drop-down';
 export const NOT_ENGLISH = 'Please input location in English language.';
 
 export interface PlaceRules {
