@@ -69,6 +69,7 @@ export const Inputs = ({ answers, change }: Props) => (
     </View>
     <View style={styles.units}>
       <Choices
+        accessibilityLabel="Unit"
         look="smallAmounts"
         options={units}
         value={answers.unit}
