@@ -94,7 +94,7 @@ test('a report is stored, once, also when the client has completed the job meanw
   await expect(page.getByRole('radio', { name: '4 stars' })).toBeChecked();
   await market.fault({ operation: 'sellerExperienceRequest', drop: 'answer' });
   await market.fault({ operation: 'getReviewByOrder', delayMs: 1 });
-  await market.fault({ operation: 'getReviewByOrder', drop: true, times: 3 });
+  await market.fault({ operation: 'getReviewByOrder', drop: true, times: 2 });
   await button(page, 'Submit').click();
   await expect(page.getByText('Some Error has occured. Please try again')).toBeVisible();
   await button(page, 'Submit').click();
@@ -118,6 +118,7 @@ test('a report that was begun before the client completed the job can be finishe
   await openPanel(page, market, 5005);
   await openPanel(page, market);
   await button(page, 'Finish Your Report').click();
+  await expect(page.getByRole('dialog', { name: 'Finish Your Report' })).toBeVisible();
   await expect(page.getByRole('radio', { name: '4 stars' })).toBeChecked();
   await leaveByBack(page);
   await button(page, 'Finish Your Report').click();
@@ -205,6 +206,37 @@ test('a client is told of a completed job, however late the app hears of it', as
   await comeBack(page);
   await expect(page.getByText('Review is Pending')).toBeVisible();
   await expect.poll(() => sent(market)).toEqual({ reports: 1, notices: 1 });
+});
+
+test('a client isn’t told of a job that somebody else completes after a try that never arrived', async ({
+  page,
+  market,
+}) => {
+  await page.clock.install();
+  await enter(page);
+  // The marketplace has a status of its own. Of the seller's, only time tells whose doing it is.
+  for (const [order, status] of [
+    [5005, 6],
+    [HALL, 7],
+  ]) {
+    await openPanel(page, market, order);
+    await writeReport(page);
+    await market.fault({ operation: 'updateOrderStatus', drop: true });
+    await button(page, 'Submit').click();
+    await expect(page.getByText('Your report has been saved.')).toBeVisible();
+    const asked = async () => (await market.requests('getOrderDetails')).length;
+    const before = await asked();
+    await button(page, 'No').click();
+    await expect.poll(asked).toBeGreaterThan(before);
+    if (status === 7) {
+      await page.clock.fastForward('00:25');
+      await expect.poll(asked).toBeGreaterThan(before + 1);
+    }
+    await market.patchRow('orders', order, { order_status: status });
+    await comeBack(page);
+    await expect(page.getByText('Review is Pending')).toBeVisible();
+    expect(await sent(market, order)).toEqual({ reports: 1, notices: 0 });
+  }
 });
 
 test('files are added to a report behind those that the server has, each once', async ({ page, market }) => {

@@ -62,11 +62,12 @@ test('the total is that of the payments below it, whatever becomes of a search b
   await market.fault({ operation: 'getTransactions', status: 503 });
   await button(page, 'Apply').click();
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
-  await expect(button(page, 'End Date: 06-06-2026')).toBeVisible();
+  await expect(button(page, 'End Date: 6 Jun 2026')).toBeVisible();
   await expect(page.getByText(before)).toBeVisible();
 
   await button(page, 'Apply').click();
   await expect(page.getByText('$120.50')).toBeVisible();
+  await expect(page.getByText('5 Jun 2026 – 6 Jun 2026')).toBeVisible();
   await expect(button(page, 'Apply')).toHaveCount(0);
 
   // An order that takes its time doesn't open over what the seller has turned to meanwhile.

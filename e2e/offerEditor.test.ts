@@ -53,7 +53,12 @@ test('an offer with three items and two payments goes to the client, and is chan
 }) => {
   await newOffer(page, market, 'muralist');
   await button(page, 'Save As Draft').click();
-  await expect(page.getByText('Please make sure offer amount is not zero.')).toBeVisible();
+  const complaint = page.getByText('Please make sure offer amount is not zero.');
+  await expect(complaint).toBeVisible();
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  // Sooner than by itself.
+  await expect(complaint).toBeHidden({ timeout: 3000 });
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
 
   await addItem(page, 'Wall', '60,20');
   await addItem(page, 'Paint', '30.10');

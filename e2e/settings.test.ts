@@ -112,7 +112,7 @@ test('a vacation is planned, announced without contact details, and ended', asyn
   await expect(page.getByText('Some Error has occured. Please try agian later.')).toBeVisible();
   await expect(field(page, 'Announcement')).toHaveValue('Back on the 20th');
   await button(page, 'Save Changes').click();
-  await expect(page.getByText('You are currently on vacation untill Mar 20, 2026')).toBeVisible();
+  await expect(page.getByText('You are currently on vacation untill 20 Mar 2026')).toBeVisible();
   await expect(page.getByText('Profile Hidden')).toHaveCount(2);
 
   // The end of the vacation arrives after the seller has left the screen and opened it again.
@@ -180,7 +180,7 @@ test('a vacation that was planned and not saved waits, but not past its last day
   await button(page, 'Confirm').click();
   await reopen(page, 'Vacation Mode');
   await expect(page.getByText('Not saved yet')).toBeVisible();
-  await expect(page.getByRole('button', { name: /20-03-2026/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /20 Mar 2026/ })).toBeVisible();
 
   await page.clock.setSystemTime(new Date('2026-03-21T10:00:00'));
   await reopen(page, 'Vacation Mode');

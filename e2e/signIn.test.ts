@@ -288,7 +288,12 @@ test('a reset link is asked for as typed; gone back early, the seller stays wher
 }) => {
   await openLogIn(page);
   await page.getByLabel('Enter your email').fill('half typed');
+  await button(page, 'Log In').click();
+  const complaint = page.getByText('Please Enter a valid Email Id');
+  await expect(complaint).toBeVisible();
   await page.getByRole('link', { name: 'Forgot Password ?' }).press('Enter');
+  // Sooner than by itself.
+  await expect(complaint).toBeHidden({ timeout: 3000 });
   const email = page.getByLabel('Email Address');
   for (const [typed, reason] of [
     ['', 'Email Address cannot be blank'],

@@ -17,9 +17,15 @@ const control = (path: string, body: object, method = 'POST') =>
 
 const read = async (path: string) => (await app.request(`/sandbox/${path}`)).json();
 
-const api = (path: string, { token, body }: { token?: string; body?: object } = {}) =>
-  app.request(`/seller/api/${path}`, {
-    method: body ? 'POST' : 'GET',
+interface Request {
+  token?: string;
+  body?: object;
+  method?: string;
+}
+
+const api = (path: string, { token, body, method = body ? 'POST' : 'GET' }: Request = {}, base = 'seller') =>
+  app.request(`/${base}/api/${path}`, {
+    method,
     headers: { ...json, ...(token ? { Authorization: `Bearer ${token}` } : {}) },
     body: body && JSON.stringify(body),
   });
@@ -38,6 +44,26 @@ test('only a token that a sign-in gave opens an account, and only its own orders
   });
   expect(await Promise.all(statuses)).toEqual([401, 401, 401, 200]);
   expect((await api('get_order_details/6001', { token })).status).toBe(404);
+});
+
+test('a new artist is asked nothing before the team has approved the profile', async () => {
+  const email = 'new@quellary.test';
+  const body = {
+    FirstName: 'Mara',
+    LastName: 'Lind',
+    email,
+    password: 'a',
+    service_id: '32',
+    profile_image: '',
+  };
+  await api('create_seller', { body }, 'public');
+  const { token } = await signIn(email, 'a');
+  const quiz = async (fields: object) => {
+    await api('update_seller_data', { token, body: { type: 'seller_details', ...fields }, method: 'PUT' });
+    return (await read(`sellers/${email}`)).quiz;
+  };
+  expect(await quiz({ description: 'Clay and stone.' })).toBe('');
+  expect(await quiz({ cover_image: 'AAAA', id_proof_link: 'AAAA' })).toBe('start');
 });
 
 test('every operation of the app is answered', () => {

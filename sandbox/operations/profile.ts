@@ -56,6 +56,9 @@ export const profileOperations: Handlers = {
     const { record } = call.seller;
     Object.assign(record, stored(call, fields));
     if (location) Object.assign(record, placeOf(location));
+    // Here the team approves whoever says and shows who they are.
+    const isTold = record.description && record.cover_image && record.id_proof_link;
+    if (record.quiz === '' && isTold) record.quiz = 'start';
     return ok();
   },
   getAllPricing: (call) => {

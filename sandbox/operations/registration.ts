@@ -15,6 +15,8 @@ export const registrationOperations: Handlers = {
     const seller_id = Math.max(...data.accounts.map(({ record }) => record.seller_id)) + 1;
     const seller = account({
       ...justRegistered,
+      // It comes with the team's approval.
+      quiz: '',
       ...placeOf(body.location),
       seller_id,
       first_name: body.FirstName,

@@ -28,6 +28,9 @@ export const momentText = (moment: Dayjs) => moment.format('ddd MMM DD YYYY HH:m
 export const formatDate = (value: ServerDate | undefined, format: string) =>
   serverDate(value)?.format(format) ?? '';
 
+/** For a day that somebody waits for: half of our artists read "5/2/2027" as May. The empty text without one. */
+export const dayText = (value: ServerDate | undefined) => formatDate(value, 'D MMM YYYY');
+
 /** Whole days of 24 hours that have passed; negative for a date to come. */
 export const daysSince = (date: Dayjs, now: Date) => dayjs(now).diff(date, 'day');
 

@@ -1,11 +1,14 @@
-import type { ReactNode, Ref } from 'react';
-import { ActivityIndicator, type GestureResponderEvent, type PressableProps, type View } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { ActivityIndicator, type GestureResponderEvent, type PressableProps } from 'react-native';
 
 import { colors } from '@/core/theme';
 
 import { Pressable } from './Pressable';
 
-interface Props extends Omit<PressableProps, 'accessibilityLabel' | 'accessibilityRole' | 'children'> {
+interface Props extends Omit<
+  ComponentProps<typeof Pressable>,
+  'accessibilityLabel' | 'accessibilityRole' | 'children'
+> {
   /** What it does, for people who can't see the drawing. */
   label: string;
   /** A spinner stands in place of the drawing, and presses do nothing. */
@@ -14,7 +17,6 @@ interface Props extends Omit<PressableProps, 'accessibilityLabel' | 'accessibili
   /** It takes away what it stands beside, and the next one moves under the finger. */
   removes?: boolean;
   children?: ReactNode;
-  ref?: Ref<View>;
 }
 
 /** Until the seller has seen what was taken away. */

@@ -1,5 +1,7 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, useEffect } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { leaveComplaint } from '@/core/notices';
 
 /** Whether the page around is the one that is shown. */
 export const IsShown = createContext(true);
@@ -11,6 +13,7 @@ interface Props extends ViewProps {
 /** One of several pages in the same place, which keeps all that is in it while another one is shown. */
 export function KeptPage({ shown, style, ...page }: Props) {
   const isAroundShown = useContext(IsShown);
+  useEffect(() => (shown ? leaveComplaint : undefined), [shown]);
   return (
     <IsShown value={shown && isAroundShown}>
       <View style={[styles.page, style, !shown && styles.hidden]} {...page} />

@@ -1,6 +1,8 @@
 import { useLayoutEffect, useRef, type Ref } from 'react';
 import { Pressable as Bare, type GestureResponderEvent, type PressableProps, type View } from 'react-native';
 
+import { markPress } from '@/core/notices';
+
 import { keepFocus, notePressed } from './overlay/focus';
 import { useReach } from './useReach';
 
@@ -25,6 +27,7 @@ export function Pressable({ current, hitSlop, onPress, onLayout, ...control }: P
   function press(event: GestureResponderEvent) {
     pressed.current = event?.currentTarget as View | undefined;
     notePressed(pressed.current);
+    markPress();
     onPress?.(event);
   }
 

@@ -10,4 +10,4 @@ export { useRemembered } from './useRemembered';
 export { useSend, type Once, type Task } from './useSend';
 export { useShownNow } from './useShownNow';
 export { useOnTrue } from './useOnTrue';
-export { lookBack, writeOnce, type Write } from './writeOnce';
+export { lookBack, settle, writeOnce, type Write } from './writeOnce';

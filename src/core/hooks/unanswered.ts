@@ -89,7 +89,7 @@ async function tellingWhy<Result>(wait: Promise<Result>) {
 }
 
 /** Asks again and again until it has arrived, or can't any more. Nothing means that nobody can tell. */
-async function look({ until }: Unanswered, hasArrived: Question) {
+export async function look({ until }: Unanswered, hasArrived: Question) {
   const end = Math.min(until, Date.now() + LONGEST);
   for (;;) {
     const arrived = await ask(hasArrived);

@@ -8,7 +8,7 @@ import { actions } from '@/core/store';
 import { storage } from '@/device/storage';
 
 import { useSend } from './useSend';
-import { lookBack, writeOnce } from './writeOnce';
+import { lookBack, settle, writeOnce } from './writeOnce';
 
 const form = (what: string, options?: Parameters<typeof useSend>[1]) =>
   renderHook(() => useSend(what, options));
@@ -298,6 +298,21 @@ describe('what must not happen twice', () => {
     expect([write.mock.calls, notices]).toEqual([[], [COMMON_FAILURE]]);
     expect(await writeOnce(name, { ...blind, trace: async () => ({ number: 3 }) })).toEqual({});
     expect(hasArrived.mock.calls).toEqual([[{ number: 3 }]]);
+  });
+
+  test.each([
+    ['arrives late', 5000, 1],
+    ['arrives never, but somebody else does the same later', 60_000, 0],
+  ])('what was given up after a lost answer and %s', async (_, arrival, arrivals) => {
+    const what = `completion ${Math.random()}`;
+    let isThere = false;
+    const its = { hasArrived: async () => isThere, onArrival: jest.fn() };
+    await writeOnce(what, { ...its, content: 7, trace: null, write: async () => undefined });
+    setTimeout(() => (isThere = true), arrival);
+    void settle(what, its);
+    await jest.advanceTimersByTimeAsync(60_000);
+    await settle(what, its);
+    expect(its.onArrival).toHaveBeenCalledTimes(arrivals);
   });
 
   test('what has a trace is known again after the app was ended in the middle', async () => {

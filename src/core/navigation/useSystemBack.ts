@@ -1,6 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { leaveComplaint } from '@/core/notices';
 import { onSystemBack } from '@/device/back';
 
 /** While a screen has something open that isn't an overlay, the system's back closes that instead of the screen. */
@@ -17,6 +18,8 @@ export function useSystemBack(isOpen: boolean, close: () => void) {
       return true;
     });
   }, [listens]);
+
+  useEffect(() => (isOpen ? leaveComplaint : undefined), [isOpen]);
 
   // An iPhone's swipe takes the whole screen along, and asks nobody before.
   useEffect(() => {

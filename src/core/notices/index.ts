@@ -17,6 +17,9 @@ let place: Place | undefined;
 let told = 0;
 /** The last one that was told before this moment. */
 let past = 0;
+let isPressed = false;
+/** The last complaint. */
+let complaint: number | undefined;
 
 /** The snackbar of the shell, which draws the notices, signs on here. */
 export function onNotice(show: Place['show'], hide?: Place['hide']) {
@@ -38,10 +41,25 @@ export function takeBack(notice: number | undefined) {
   if (notice === told) place?.hide?.();
 }
 
+/**
+ * News takes an answer, which comes later. What is told in the very moment of a press complains of what stands before
+ * the seller, as of an empty field.
+ */
+export function markPress() {
+  isPressed = true;
+  setTimeout(() => (isPressed = false));
+}
+
+/** For whatever the seller can leave: complaints go along, news stays. */
+export function leaveComplaint() {
+  if (complaint !== noticeOfNow()) takeBack(complaint);
+}
+
 function tell(text: string, stays: boolean) {
   report({ kind: 'notice', text });
   told += 1;
   const own = told;
+  if (isPressed) complaint = own;
   setTimeout(() => (past = own));
   measureFeet();
   place?.show(text, stays);

@@ -1,5 +1,5 @@
 export { approximateBudget, budgetText } from './budget';
-export { deadlineText, returnDeadlineDateTypeText } from './deadline';
+export { returnDeadlineDateTypeText } from './deadline';
 export { lengthText } from './lengthText';
 export { placeText } from './place';
 export { plainText } from './plainText';

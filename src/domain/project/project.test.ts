@@ -5,11 +5,11 @@ import { approximateBudget, budgetText, jobRequirements, placeText, returnDeadli
 const DAY = '2024-05-03 00:00:00';
 
 test.each([
-  [DAY, 'on_date', 'On 03/05/2024'],
-  [DAY, 'before_date', 'Before 03/05/2024'],
+  [DAY, 'on_date', 'On 3 May 2024'],
+  [DAY, 'before_date', 'Before 3 May 2024'],
   [DAY, 'flexible', 'No deadline'],
-  [DAY, 'someday', '03/05/2024'],
-  [DAY, null, '03/05/2024'],
+  [DAY, 'someday', '3 May 2024'],
+  [DAY, null, '3 May 2024'],
   ['0000-00-00 00:00:00', 'on_date', 'No deadline'],
   [null, 'before_date', 'No deadline'],
 ])('a deadline %s of type %s reads "%s"', (date, type, text) => {

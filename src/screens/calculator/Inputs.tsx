@@ -68,6 +68,7 @@ export function Inputs({ answers, change }: Props) {
       </View>
       <View style={styles.units}>
         <Choices
+          accessibilityLabel="Unit"
           look="smallAmounts"
           options={units}
           value={answers.unit}

@@ -27,7 +27,7 @@ export function SpamCategory({ value, onChange }: Props) {
         </Text>
       </PickerButton>
       {open && (
-        <View role="radiogroup" style={styles.list}>
+        <View role="radiogroup" aria-label="Category" style={styles.list}>
           {spamCategoryDropDown.map((category) => (
             <Pressable
               key={category}

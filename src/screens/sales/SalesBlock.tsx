@@ -15,8 +15,15 @@ import { buyer, isCancelled, orderNumber, paymentNotice, priceOf, sizeOf } from 
 import { StatusChip } from './StatusChip';
 import { saleStyles } from './styles';
 
-const Column = ({ title, children }: { title: string; children: ReactNode }) => (
-  <View style={styles.column}>
+interface ColumnProps {
+  title: string;
+  /** Fixed, so that it stands below the same one of the card above, however long their texts are. */
+  width: number;
+  children: ReactNode;
+}
+
+const Column = ({ title, width, children }: ColumnProps) => (
+  <View style={[styles.column, { width }]}>
     <Text style={[layoutStyles.regularTxtExtraSmall, layoutStyles.semiBoldTxt]}>{title}</Text>
     {children}
   </View>
@@ -38,19 +45,19 @@ export function SalesBlock({ sale }: { sale: BuyArtSale }) {
         </View>
       </View>
       <View style={styles.facts}>
-        <Column title="Details">
+        <Column title="Details" width={112}>
           <Text style={layoutStyles.regularTxtExtraSmall}>
             {`Date: ${formatDate(sale.created_at, 'DD-MM-YYYY')}`}
           </Text>
           <Text style={layoutStyles.regularTxtExtraSmall}>{`Name: ${buyer(sale)}`}</Text>
         </Column>
         {price !== '' && (
-          <Column title="Amount">
+          <Column title="Amount" width={88}>
             <Text style={layoutStyles.regularTxtExtraSmall}>{`Price: ${price}`}</Text>
           </Column>
         )}
         {sale.status ? (
-          <Column title="Status">
+          <Column title="Status" width={114}>
             <StatusChip status={sale.status} cancelled={isCancelled(sale)} />
           </Column>
         ) : null}
@@ -69,7 +76,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', gap: 12 },
   picture: { width: 80, height: 80, borderRadius: 6 },
   about: { flex: 1, gap: 2 },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   column: { gap: 2 },
   notice: {
     ...layoutStyles.regularTxtExtraSmall,

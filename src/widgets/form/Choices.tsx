@@ -39,6 +39,8 @@ interface Props<Of extends Value> extends FieldProps {
   /** One below the other over the whole width. */
   stacked?: boolean;
   disabled?: boolean;
+  /** Names them for people who can't see what they stand beside, where no label does. */
+  accessibilityLabel?: string;
 }
 
 /** One of a few, all of which are seen. */
@@ -49,6 +51,7 @@ export function Choices<Of extends Value>({
   look = 'words',
   stacked,
   disabled,
+  accessibilityLabel,
   ...field
 }: Props<Of>) {
   const { group, button, chosen, text, chosenText } = look === 'marks' ? marks : looks[look];
@@ -58,7 +61,7 @@ export function Choices<Of extends Value>({
     <Field {...field}>
       <View
         role="radiogroup"
-        aria-label={field.label}
+        aria-label={accessibilityLabel ?? field.label}
         style={[
           group,
           look !== 'marks' && styles.buttons,

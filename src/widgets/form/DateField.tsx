@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
-import { dayjs, serverDate } from '@/core/dates';
+import { dayjs, dayText, serverDate } from '@/core/dates';
 import type { ServerDate } from '@/core/records';
 import { colors, inputStyles } from '@/core/theme';
 import { CalendarIcon } from '@/icons';
@@ -19,8 +19,6 @@ interface Props extends FieldProps {
   time?: boolean;
   min?: Date;
   max?: Date;
-  /** How the date is shown. */
-  format?: string;
   placeholder?: string;
   disabled?: boolean;
 }
@@ -31,14 +29,13 @@ export function DateField({
   time = false,
   min,
   max,
-  format = time ? 'DD-MM-YYYY hh:mm A' : 'DD-MM-YYYY',
   placeholder = 'DD/MM/YYYY',
   disabled,
   ...field
 }: Props) {
   const [open, setOpen] = useState(false);
   const date = serverDate(value);
-  const shown = date?.format(format) ?? placeholder;
+  const shown = date ? dayText(value) + (time ? date.format(', hh:mm A') : '') : placeholder;
   const title = field.label ?? 'Date';
 
   return (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { colors, modalStyles } from '@/core/theme';
@@ -11,12 +11,12 @@ import { KeyboardSpace } from '../KeyboardSpace';
 import { NotThere } from '../list';
 import { Overlay } from '../overlay';
 
-import { OptionRow } from './OptionRow';
-import { isIn, type Option, type Value } from './options';
+import { heightOfRow, OptionRow } from './OptionRow';
+import { isIn, isSame, type Option, type Value } from './options';
 import type { PickerProps } from './Picker';
 import { TextField } from './TextField';
 
-interface Props<Of extends Value> extends Pick<PickerProps<Of>, 'load' | 'search'> {
+interface Props<Of extends Value> extends Pick<PickerProps<Of>, 'load' | 'search' | 'opensAt'> {
   visible: boolean;
   onClose: () => void;
   title: string;
@@ -44,12 +44,15 @@ function OpenList<Of extends Value>({
   onPress,
   multiple = false,
   search,
+  opensAt,
   load,
   onAdd,
 }: Omit<Props<Of>, 'visible'>) {
   const [typed, setTyped] = useState('');
   const sought = typed.trim().toLowerCase();
   const found = options.filter(({ label }) => label.toLowerCase().includes(sought));
+  const height = heightOfRow(useWindowDimensions().fontScale);
+  const first = options.findIndex(({ value }) => isSame(chosen[0] ?? opensAt, value));
   const isNew = sought !== '' && !options.some(({ label }) => label.toLowerCase() === sought);
 
   const nothing =
@@ -96,6 +99,10 @@ function OpenList<Of extends Value>({
             data={found}
             keyExtractor={({ value }) => String(value)}
             initialNumToRender={20}
+            {...(opensAt !== undefined && {
+              initialScrollIndex: Math.max(first, 0),
+              getItemLayout: (_, index) => ({ length: height, offset: height * index, index }),
+            })}
             keyboardShouldPersistTaps="handled"
             ListHeaderComponent={
               onAdd && isNew ? (

@@ -29,6 +29,10 @@ export const OptionRow = ({ label, onPress, role, chosen, disabled }: Props) => 
   </Checkable>
 );
 
+/** Of one whose label fits on a line, at the reader's text size. */
+export const heightOfRow = (fontScale: number) =>
+  Math.max(52, 21 + profileFormStyles.amountRadioBtnTxt.lineHeight * fontScale);
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',

@@ -16,6 +16,8 @@ export interface PickerProps<Of extends Value> extends FieldProps {
   title?: string;
   /** Lets the list be searched: the placeholder of its search field. */
   search?: string;
+  /** Where a long list without long labels opens until something is chosen; then it opens there. */
+  opensAt?: Of;
   /** For options that are loaded: the open list says how far they are, and asks for them again. */
   load?: { state: LoadState; reload: () => unknown };
   disabled?: boolean;
@@ -35,6 +37,7 @@ export function Picker<Of extends Value>({
   onChange,
   placeholder = 'Select',
   search,
+  opensAt,
   load,
   disabled,
   style,
@@ -66,6 +69,7 @@ export function Picker<Of extends Value>({
         options={offered}
         chosen={chosen ? [chosen.value] : []}
         search={search}
+        opensAt={opensAt}
         load={load}
         onPress={(next) => {
           onChange(next);

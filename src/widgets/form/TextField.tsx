@@ -1,6 +1,7 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, Text, TextInput, useWindowDimensions, View, type TextInputProps } from 'react-native';
 
+import { markPress } from '@/core/notices';
 import { colors, fonts, growth, inputStyles } from '@/core/theme';
 
 import { autoCorrects } from '../autoCorrects';
@@ -29,7 +30,7 @@ export function TextField({
 }: Props) {
   const [hidden, setHidden] = useState(true);
   const { fontScale } = useWindowDimensions();
-  const { multiline, numberOfLines } = input;
+  const { multiline, numberOfLines, onSubmitEditing } = input;
   const look = [
     lookOf(input),
     multiline && styles.growing,
@@ -44,6 +45,13 @@ export function TextField({
       placeholderTextColor={colors.placeholderColor}
       secureTextEntry={secret && hidden}
       {...input}
+      onSubmitEditing={
+        onSubmitEditing &&
+        ((event) => {
+          markPress();
+          onSubmitEditing(event);
+        })
+      }
       style={[prefix ? styles.besidePrefix : look, secret && styles.besideEye, style]}
     />
   );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 
 import { createListeners } from '@/core/listeners';
+import { leaveComplaint } from '@/core/notices';
 
 import { placeOf, type SelfOpened } from './selfOpened';
 
@@ -77,11 +78,14 @@ export const layer = {
   },
   remove(id: string) {
     if (!current.entries.some((entry) => entry.id === id)) return;
+    leaveComplaint();
     change({ entries: current.entries.filter((entry) => entry.id !== id) });
   },
   /** Overlays of other screens wait hidden until their own is on top again. */
   setScreen(screen: string | undefined) {
-    if (screen !== current.screen) change({ screen });
+    if (screen === current.screen) return;
+    leaveComplaint();
+    change({ screen });
   },
   subscribe,
 };

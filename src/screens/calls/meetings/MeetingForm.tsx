@@ -22,6 +22,7 @@ export function MeetingForm(meeting: NewMeeting) {
         mandatory
         placeholder="Please Select a Start Time"
         options={times}
+        opensAt="09:00"
         {...form.pick('time')}
         onChange={(chosen) => form.set({ time: chosen, minutes: 0 })}
       />

@@ -12,7 +12,7 @@ import { isComplete } from '../common';
 
 import { PersonalInfo } from './PersonalInfo';
 import { Photos } from './Photos';
-import { answersOf, checklistNames, isLive, LACKING, mandatoryIn } from './rules';
+import { answersOf, checklistNames, isLive, isLocked, LACKING, mandatoryIn } from './rules';
 import { saveBasicInfo } from './save';
 import { Skills } from './Skills';
 
@@ -24,7 +24,6 @@ export function BasicInfo() {
     files: { profile: 'profile photo', cover: 'cover photo', idProof: 'ID' },
   });
   const [found, setFound] = useState<string[]>([]);
-  const isLocked = isLive(seller);
 
   async function save() {
     const { answers } = form;
@@ -42,7 +41,7 @@ export function BasicInfo() {
     >
       <MissingAnswer form={form} names={checklistNames} />
       {categories.data ? (
-        <Skills {...form.pick('skills')} categories={categories.data} isMuralLocked={isLocked} />
+        <Skills {...form.pick('skills')} categories={categories.data} isMuralLocked={isLive(seller)} />
       ) : (
         <NotThere {...categories} failed="The list of skills could not be loaded." picture={null} />
       )}
@@ -63,8 +62,8 @@ export function BasicInfo() {
         look="amounts"
         options={[10, 20, 30, 40, 50].map((value) => ({ value, label: `${value}%` }))}
       />
-      <PersonalInfo form={form} isDescriptionLocked={isLocked} />
-      <Photos form={form} isIdLocked={isLocked} />
+      <PersonalInfo form={form} isDescriptionLocked={isLocked(seller, 'description')} />
+      <Photos form={form} isIdLocked={isLocked(seller, 'id_proof_link')} />
       <SensitiveInfoModal
         visible={found.length > 0}
         what="description"

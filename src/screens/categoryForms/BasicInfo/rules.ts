@@ -33,8 +33,12 @@ export const checklistNames = {
   id_proof_link: 'idProof',
 } as const;
 
-/** Once clients can see the profile, some answers are for the support to change. */
+/** Clients can see the profile. */
 export const isLive = (seller: SellerDetails | undefined) => Boolean(seller?.is_visible);
+
+/** What they have seen is for the support to change. What is still empty can be filled. */
+export const isLocked = (seller: SellerDetails | undefined, name: 'description' | 'id_proof_link') =>
+  isLive(seller) && Boolean(seller?.[name]);
 
 /** What can't be left empty here. A text that the server has never had can wait; one that was emptied can't. */
 export function mandatoryIn(answers: Answers, seller: SellerDetails | undefined) {

@@ -12,7 +12,7 @@ interface Props {
 
 /** Takes a rating from 1 to 5. */
 export const StarButtons = ({ value, onChange }: Props) => (
-  <View role="radiogroup" style={styles.row}>
+  <View role="radiogroup" aria-label="Rate your experience" style={styles.row}>
     {[1, 2, 3, 4, 5].map((star) => (
       <Pressable
         key={star}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ApiCall, resultOf } from '@/core/api';
-import { useLoad, useOnTrue, useRecords } from '@/core/hooks';
+import { useLoad, useRecords } from '@/core/hooks';
 import type { OrderDetails } from '@/core/records';
 import { isCompleted } from '@/domain/orderStatus';
 import { Answers, ModalCard, Question } from '@/widgets';
@@ -33,11 +33,13 @@ type Step = 'question' | 'reported' | 'report' | 'congratulations' | 'upgrade' |
 export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeExperienceModal: end }: Props) {
   const { order_id } = order;
   const isDone = isCompleted(order.order_status);
-  const [step, setStep] = useState<Step>(isDone ? 'report' : 'question');
+  /** The client may have completed the job before the seller's report was sent. */
+  const [isLate] = useState(isDone);
+  const [step, setStep] = useState<Step>(isLate ? 'report' : 'question');
   const [{ level, pictures }, setOutcome] = useState<Outcome>({ pictures: [] });
   const { complete, busy } = useCompleting(order, experienceFormSubmitSuccess);
-  // Asked anew after each sending, also one from before this was closed and opened again.
-  const report = useLoad(() => storedReport(order_id), { when: !busy });
+  // One may still be on its way from before this was closed and opened again.
+  const report = useLoad(() => storedReport(order_id), { when: step === 'question' && !busy });
   // A sale doesn't need the statuses, but the seller is told the new one by its name.
   useRecords('statuses');
   // As it was before this one.
@@ -53,14 +55,8 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
     return outcome !== undefined;
   }
 
-  // A report that has arrived before needn't be written again, so that has to be known first.
-  const [isSure, setSure] = useState(false);
-  const isReported = step === 'reported' || Boolean(report.data);
-  useOnTrue(isSure && report.state !== 'loading', () => {
-    setSure(false);
-    if (isReported) void submit();
-    else setStep('report');
-  });
+  // Known in time, it needn't be written again. Otherwise whoever submits another one is told.
+  const isReported = step === 'reported' || (step === 'question' && Boolean(report.data));
 
   const offerPortfolio = () => (pictures.length ? setStep('portfolio') : end());
 
@@ -99,8 +95,13 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
     );
   }
   return (
-    <ModalCard visible onClose={end} title="Mark Project As Complete" view={step}>
-      {step === 'report' && !isReported ? (
+    <ModalCard
+      visible
+      onClose={end}
+      title={isLate ? 'Finish Your Report' : 'Mark Project As Complete'}
+      view={step}
+    >
+      {step === 'report' ? (
         <ReportForm
           orderId={order_id}
           isMural={isMural(order)}
@@ -109,7 +110,12 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
           onCancel={end}
         />
       ) : (
-        <Confirmation isReported={isReported} busy={busy || isSure} onYes={() => setSure(true)} onNo={end} />
+        <Confirmation
+          isReported={isReported}
+          busy={busy}
+          onYes={() => (isReported ? void submit() : setStep('report'))}
+          onNo={end}
+        />
       )}
     </ModalCard>
   );

@@ -11,6 +11,7 @@ import { statusLabel } from '@/domain/statusLabel';
 import { linksOf } from '@/screens/attachments';
 import { trackOrder } from '@/screens/documents';
 
+import { hasCompleted } from '../hasCompleted';
 import { addFiles } from '../reviews/addFiles';
 import { storedReport } from '../storedReviews';
 
@@ -44,7 +45,7 @@ function changeStatus(once: Once, order: OrderDetails, onCompleted: () => unknow
     // Remembered over the end of the app: see `useLateCompletion`.
     trace: null,
     write: () => ApiCall.updateOrderStatus(order_id, StatusId.completed),
-    hasArrived: () => isCompletedByNow(order_id),
+    hasArrived: () => hasCompleted(order_id),
     onArrival: onCompleted,
     failure: FAILURE,
   });

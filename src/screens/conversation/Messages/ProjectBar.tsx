@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { formatDate } from '@/core/dates';
+import { dayText } from '@/core/dates';
 import { useSeller } from '@/core/store';
 import { colors, fonts, growth, layoutStyles } from '@/core/theme';
 import { useOpenOrder } from '@/screens/openOrder';
@@ -25,7 +25,7 @@ export function ProjectBar({ onHeight }: Props) {
   const [flagModalVisible, showFlag] = useState(false);
   const mark = useMark('projectDetails');
   if (!order) return null;
-  const deliveryDate = formatDate(order.art_specific_date, 'M/D/YYYY');
+  const deliveryDate = dayText(order.art_specific_date);
 
   function flagModalOn() {
     showFlag(true);

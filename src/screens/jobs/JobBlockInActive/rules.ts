@@ -1,4 +1,4 @@
-import { formatDate } from '@/core/dates';
+import { dayText } from '@/core/dates';
 import { returnFormattedAmount } from '@/core/helpers';
 import type { Job, SellerDetails } from '@/core/records';
 import { isNothing } from '@/domain/money';
@@ -13,7 +13,7 @@ export function previewOf(job: Job, seller: SellerDetails | undefined) {
     title: plainText(job.project_name || job.category_name),
     budget: isNothing(budget) ? undefined : sign + returnFormattedAmount(budget!),
     size: wide || high ? `${wide} x ${high}` : undefined,
-    deadline: deadline_date?.startsWith('0000') ? 'Flexible' : formatDate(deadline_date, 'DD-MMM-YYYY'),
+    deadline: deadline_date?.startsWith('0000') ? 'Flexible' : dayText(deadline_date),
     client: `${job.first_name ?? ''}, ${company_type ? `Company (${company_type})` : 'Individual'}`,
   };
 }

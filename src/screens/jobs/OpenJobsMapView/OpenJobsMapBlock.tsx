@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
-import { formatDate } from '@/core/dates';
 import type { Job, JobListType } from '@/core/records';
 import { useSeller, useStore } from '@/core/store';
 import { growth, layoutStyles } from '@/core/theme';
@@ -9,7 +8,7 @@ import { jobTitle } from '@/domain/jobFacts';
 import { isNothing } from '@/domain/money';
 import { masked } from '@/domain/orderFacts';
 import { showsProjectNames } from '@/domain/payoutAccount';
-import { budgetText, deadlineText } from '@/domain/project';
+import { budgetText, returnDeadlineDateTypeText } from '@/domain/project';
 import { BusyButton, Pressable } from '@/widgets';
 
 import { Approximate } from '../Approximate';
@@ -50,9 +49,7 @@ export function OpenJobsMapBlock({ item: job, jobListType }: Props) {
       <Text maxFontSizeMultiplier={growth.large} style={[cardStyles.title, styles.title]}>
         {facts.isMasked ? masked(title) : title}
       </Text>
-      <MapFact label="Deadline">
-        {deadlineText(formatDate(job.deadline_date, 'M/D/YYYY'), job.deadline_type)}
-      </MapFact>
+      <MapFact label="Deadline">{returnDeadlineDateTypeText(job.deadline_date, job.deadline_type)}</MapFact>
       {!isNothing(job.budget) && (
         <View>
           <MapFact label="Budget">{budgetText(job.budget!, job.currency, own)}</MapFact>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { ShippingUpdate } from '@/core/api';
 import type { OrderDetails } from '@/core/records';
+import { useLateCompletion } from '@/screens/completion';
 
 import { awaitsCompletion } from '../rules';
 
@@ -11,9 +12,16 @@ import type { useSale } from './useSale';
 const UNTIL_COMPLETION = 1000;
 
 /** Offers to complete the order of a sale that has been shipped. */
-export function useSaleCompletion({ sale, order, reload, markSaved }: ReturnType<typeof useSale>) {
+export function useSaleCompletion({
+  sale,
+  order,
+  reload,
+  markSaved,
+  markCompleted,
+}: ReturnType<typeof useSale>) {
   const [isAsked, setAsked] = useState(false);
   const [completing, setCompleting] = useState<OrderDetails>();
+  useLateCompletion(completing ? undefined : order, markCompleted);
 
   // Judged by the records as they have come in since.
   if (isAsked) {

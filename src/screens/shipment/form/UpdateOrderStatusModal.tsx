@@ -77,7 +77,6 @@ export function UpdateOrderStatusModal({
 
   function handleFormSubmit() {
     const { answers } = form;
-    if (!updateOf(answers)) return;
     const missing = answers.status === 'Shipped' && missingIn(answers);
     if (missing) ShowMessage.message(missing);
     else {
@@ -119,7 +118,7 @@ export function UpdateOrderStatusModal({
         <BusyButton
           label="Submit"
           busy={busy}
-          disabled={isUploading || !paidOrder}
+          disabled={isUploading || !paidOrder || !updateOf(form.answers)}
           onPress={handleFormSubmit}
         />
       </View>

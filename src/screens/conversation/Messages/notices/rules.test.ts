@@ -42,5 +42,5 @@ test.each<[string, object, object, string]>([
 
 test('the review names its day and the seller', () => {
   const [notice] = noticesOf({ ...calm, order, seller, awaitsReview: true });
-  expect(notice.text).toMatch(/^Hi Mara\. .* further info on 05-03-2024\./);
+  expect(notice.text).toMatch(/^Hi Mara\. .* further info on 5 Mar 2024\./);
 });

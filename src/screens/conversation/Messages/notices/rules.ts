@@ -1,4 +1,4 @@
-import { formatDate } from '@/core/dates';
+import { dayText } from '@/core/dates';
 import type { OrderDetails, SellerDetails } from '@/core/records';
 
 type Kind = 'shipment' | 'quiet' | 'clock' | 'review';
@@ -63,7 +63,7 @@ export function noticesOf(standing: Standing): Notice[] {
     });
   }
   if (standing.clockAlertDays === 0 && standing.awaitsReview && !standing.paid && !keyboardVisible) {
-    const day = formatDate(order.quite_otp_automation_date, 'DD-MM-YYYY');
+    const day = dayText(order.quite_otp_automation_date);
     notices.push({
       kind: 'review',
       text: `Hi ${(seller?.first_name ?? '').trim()}. This order has been marked by admin/system for reviewing further info on ${day}. Until then, your account/ new leads are not affected by this order.`,

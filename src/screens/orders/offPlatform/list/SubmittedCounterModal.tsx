@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { dayjs, formatDate, serverDate } from '@/core/dates';
+import { dayjs, dayText, serverDate } from '@/core/dates';
 import type { OtpCounterEntry } from '@/core/records';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { linksOf, ShowAttachment } from '@/screens/attachments';
@@ -26,10 +26,7 @@ function sectionsOf(answer: NumberedAnswer) {
   const sections: [label: string, content: ReactNode][] = [
     ['Please select an option!', answer.counter_option],
     ['Comments', answer.comment],
-    [
-      'Please select until which you think the project is not going to start',
-      formatDate(answer.deferred_date, 'LL'),
-    ],
+    ['Please select until which you think the project is not going to start', dayText(answer.deferred_date)],
     ['Detail Submit Time', sentOn(answer.created_at)],
     [
       'Attach any screenshots to support the selected option',

@@ -1,0 +1,12 @@
+import type { Id } from '@/core/api';
+import { fetchOrder } from '@/domain/fetchOrder';
+import { StatusId } from '@/domain/orderStatus';
+
+/**
+ * Whether the seller's own completion of a job has arrived; nothing when nobody can tell. The marketplace can complete
+ * it, too, with a status of its own.
+ */
+export async function hasCompleted(orderId: Id) {
+  const order = await fetchOrder(orderId);
+  return order && order.order_status === StatusId.completed;
+}
