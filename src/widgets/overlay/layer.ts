@@ -17,6 +17,8 @@ export interface Entry {
   queue?: SelfOpened;
   /** Drawn above everything else. */
   onTop?: boolean;
+  /** All that lies below is darkened. */
+  dims?: boolean;
 }
 
 interface Layer {
