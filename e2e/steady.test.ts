@@ -62,6 +62,47 @@ test('nothing moves under the finger while a screen loads', async ({ page, marke
   }
 });
 
+/** Holds back all answers from now on, and tells what the app asks for meanwhile. */
+async function holdAnswers(page: Page) {
+  const asked: string[] = [];
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  await page.route(/\/api\//, async (route) => {
+    asked.push(route.request().url());
+    await isReleased;
+    await route.fallback();
+  });
+  return {
+    timesAsked: (paths: string[]) => paths.map((path) => asked.filter((url) => url.includes(path)).length),
+    release,
+  };
+}
+
+test('all that a screen waits for is asked for together, and once', async ({ page, market }) => {
+  await enter(page);
+  await expect(page.getByText('Upload Here')).toBeVisible();
+  const jobs = ['get_jobs_list', 'subscription_packages'];
+  let held = await holdAnswers(page);
+  await page.getByRole('tab', { name: 'Open Jobs' }).click();
+  await expect.poll(() => held.timesAsked(jobs)).toEqual([1, 1]);
+  held.release();
+  await expect(page.getByText('Climbing Hall')).toBeVisible();
+  expect(held.timesAsked(jobs)).toEqual([1, 1]);
+
+  // A tapped notice knows no more of an order than its number, and brings the app back from behind another one.
+  const order = ['get_order_details/5005', 'get_offers_list/5005', 'get_conversation_by_order/5005'];
+  const turn = (state: string) =>
+    page.evaluate((detail) => window.dispatchEvent(new CustomEvent('appstate', { detail })), state);
+  held = await holdAnswers(page);
+  await turn('background');
+  await market.push({ order_id: 5005 });
+  await expect.poll(() => held.timesAsked(order)).toEqual([1, 1, 1]);
+  await turn('active');
+  held.release();
+  await expect(page.getByText('The fox is done.')).toBeVisible();
+  expect(held.timesAsked(order)).toEqual([1, 1, 1]);
+});
+
 test('the last row can be scrolled free of the round button, which takes no room from the others', async ({
   page,
   market,
