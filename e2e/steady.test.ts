@@ -86,7 +86,7 @@ test('all that a screen waits for is asked for together, and once', async ({ pag
   await page.getByRole('tab', { name: 'Open Jobs' }).click();
   await expect.poll(() => held.timesAsked(jobs)).toEqual([1, 1]);
   held.release();
-  await expect(page.getByText('Climbing Hall')).toBeVisible();
+  await expect(page.getByTestId('job').first()).toBeVisible();
   expect(held.timesAsked(jobs)).toEqual([1, 1]);
 
   // A tapped notice knows no more of an order than its number, and brings the app back from behind another one.
