@@ -20,7 +20,7 @@ test('each figure comes by itself, and one that fails costs only its own card un
   const refused = { status: 200, body: { success: false } };
   await market.fault({ operation: 'getTransactions', ...refused });
   await market.fault({ operation: 'getEventCount', ...refused });
-  await market.fault({ operation: 'getDashboardKpiCount', delayMs: 1500 });
+  await market.fault({ operation: 'getDashboardKpiCount', delayMs: 5000 });
   await enter(page);
   await shows(page, 'Rating', '4.7 Reviews 3');
   await shows(page, 'Portfolio', '10');
@@ -38,6 +38,20 @@ test('each figure comes by itself, and one that fails costs only its own card un
 
   await card(page, 'Quoted').click();
   await expect(page.getByRole('button', { name: 'Quoted' })).toBeVisible();
+});
+
+test('after a sign-in nothing waits for the slowest answer but the banners, which come together', async ({
+  page,
+  market,
+}) => {
+  await market.patchSeller('muralist@quellary.test', { email_verified: 0 });
+  await market.fault({ operation: 'getAccounts', delayMs: 8000 });
+  await enter(page);
+  await expect(page.getByText('Hi Mara,')).toBeVisible();
+  await shows(page, 'Active Leads', '20');
+  await expect(page.getByText('Please Verify Your Email Address')).toBeHidden();
+  await expect(page.getByText('Upload Here')).toBeVisible();
+  await expect(page.getByText('Please Verify Your Email Address')).toBeVisible();
 });
 
 test('trying again after a start without a connection brings everything, not only the seller', async ({

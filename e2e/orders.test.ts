@@ -74,6 +74,16 @@ test('whoever types on while the found orders are drawn ends nothing', async ({ 
   expect(faults).toEqual([]);
 });
 
+test('an order that was read has its new place before the list is loaded anew', async ({ page, market }) => {
+  await openOrders(page);
+  await row(page, 5001).click();
+  await expect.poll(() => market.requests('markAsReadOrderConversation')).not.toEqual([]);
+  await market.fault({ operation: 'getOrderBySeller', drop: true });
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Orders' })).toContainText('3');
+  expect((await shown(page)).slice(0, 3)).toEqual([5003, 5002, 5018]);
+});
+
 test('whoever comes back to the list finds it where it was left', async ({ page }) => {
   await openOrders(page);
   await expect(row(page, 5001)).toBeVisible();
@@ -118,7 +128,7 @@ test('an artist without orders is told so; the jobs applied for have a group of 
   market,
 }) => {
   await openOrders(page, 'rejected@quellary.test');
-  await expect(page.getByText('Oops! No Data Found.')).toBeVisible();
+  await expect(page.getByText('Enquiries from clients will appear here.')).toBeVisible();
   await choose(page, 'All', 'Jobs Applied');
   await expect(page.getByText(/^Job Id: #/)).toBeVisible();
 

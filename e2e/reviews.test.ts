@@ -8,6 +8,12 @@ test('reviews come with what they add up to, and a list that fails says so', asy
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByText('Average Rating', { exact: true })).toBeVisible();
   await expect(page.getByText(/^(Kofi M|Tom H|Ingrid .)$/)).toHaveText(['Kofi M', 'Tom H', /Ingrid/]);
+
+  // A notice of a new one is tapped while the list is open.
+  await market.addRow('reviews', { ...(await market.rows('reviews'))[0], id: 499, feedback: 'Brand new.' });
+  await market.push({ type: 'review' });
+  await expect(page.getByText('Brand new.')).toBeVisible();
+  expect(await market.requests('getReviews')).toHaveLength(3);
   await page.getByText('#5008').click();
   await expect.poll(async () => (await market.screens()).at(-1)).toBe('OrderConversation');
 });

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { enter, expect, test } from './app';
 
@@ -62,15 +62,81 @@ test('nothing moves under the finger while a screen loads', async ({ page, marke
   }
 });
 
-test('the round button covers nothing that can be pressed', async ({ page, market }) => {
+/** Holds back all answers from now on, and tells what the app asks for meanwhile. */
+async function holdAnswers(page: Page) {
+  const asked: string[] = [];
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  await page.route(/\/api\//, async (route) => {
+    asked.push(route.request().url());
+    await isReleased;
+    await route.fallback();
+  });
+  return {
+    timesAsked: (paths: string[]) => paths.map((path) => asked.filter((url) => url.includes(path)).length),
+    release,
+  };
+}
+
+test('all that a screen waits for is asked for together, and once', async ({ page, market }) => {
   await enter(page);
+  await expect(page.getByText('Upload Here')).toBeVisible();
+  const jobs = ['get_jobs_list', 'subscription_packages'];
+  let held = await holdAnswers(page);
+  await page.getByRole('tab', { name: 'Open Jobs' }).click();
+  await expect.poll(() => held.timesAsked(jobs)).toEqual([1, 1]);
+  held.release();
+  await expect(page.getByTestId('job').first()).toBeVisible();
+  expect(held.timesAsked(jobs)).toEqual([1, 1]);
+
+  // A tapped notice knows no more of an order than its number, and brings the app back from behind another one.
+  const order = ['get_order_details/5005', 'get_offers_list/5005', 'get_conversation_by_order/5005'];
+  const turn = (state: string) =>
+    page.evaluate((detail) => window.dispatchEvent(new CustomEvent('appstate', { detail })), state);
+  held = await holdAnswers(page);
+  await turn('background');
+  await market.push({ order_id: 5005 });
+  await expect.poll(() => held.timesAsked(order)).toEqual([1, 1, 1]);
+  await turn('active');
+  held.release();
+  await expect(page.getByText('The fox is done.')).toBeVisible();
+  expect(held.timesAsked(order)).toEqual([1, 1, 1]);
+});
+
+test('the last row can be scrolled free of the round button, which takes no room from the others', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  const bottomOf = async (element: Locator) => {
+    const { y, height } = (await element.boundingBox())!;
+    return y + height;
+  };
+  async function endsAbove(last: Locator, button: Locator) {
+    await last.hover();
+    await page.mouse.wheel(0, 20_000);
+    await expect.poll(() => bottomOf(last)).toBeLessThan((await button.boundingBox())!.y);
+  }
+
+  await page.getByRole('tab', { name: 'Open Jobs' }).click();
+  const jobs = page.getByTestId('job');
+  const filters = page.getByRole('button', { name: 'Filters', exact: true });
+  await expect(filters).toBeVisible();
+  const tabs = (await page.getByRole('tablist').last().boundingBox())!;
+  const { x, y, width } = (await filters.boundingBox())!;
+  // Beside the button, the list reaches down to the tabs.
+  const isJob = ([left, top]: number[]) =>
+    Boolean(document.elementFromPoint(left, top)?.closest('[data-testid="job"]'));
+  expect(y).toBeLessThan(tabs.y);
+  await expect.poll(() => page.evaluate(isJob, [x - width, tabs.y - 10])).toBe(true);
+  await endsAbove(jobs.last(), filters);
+
   await market.openOrder(5005);
   await page.getByRole('tab', { name: 'Offer' }).click();
-  const button = page.getByRole('button', { name: 'Make An Offer' });
-  const more = page.getByRole('button', { name: 'More', exact: true }).last();
-  await more.scrollIntoViewIfNeeded();
-  const [above, below] = [(await more.boundingBox())!, (await button.boundingBox())!];
-  expect(above.y + above.height).toBeLessThan(below.y);
+  await endsAbove(
+    page.getByRole('button', { name: 'More', exact: true }).last(),
+    page.getByRole('button', { name: 'Make An Offer' }),
+  );
 });
 
 test('a notice stands right above the buttons of the page that is shown', async ({ page, market }) => {

@@ -2,7 +2,7 @@ import { serverDate } from '@/core/dates';
 import type { OrderDetails, ServerDate } from '@/core/records';
 
 /** From here on orders use offers; older ones keep their quotes and invoices. */
-const FIRST_OFFERS = '2022-08-23 00:00:00';
+export const FIRST_OFFERS = '2022-08-23 00:00:00';
 
 export function usesOffers(createdDate: ServerDate | undefined) {
   const created = serverDate(createdDate);

@@ -11,7 +11,7 @@ interface Props {
   ref?: Ref<View>;
 }
 
-/** Below what can be added to. */
+/** Over the end of what can be added to. */
 export const AddButton = (props: Props) => (
   <CornerButton {...props}>
     <PlusIcon />

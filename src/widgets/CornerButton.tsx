@@ -13,7 +13,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** In the lower corner of a page. What scrolls ends above it, so that it covers nothing. */
+/** Floats over the lower corner of the page that it stands below. What scrolls there ends with `cornerRoom`. */
 export const CornerButton = ({ children, ...button }: Props) => (
   <IconButton
     {...button}
@@ -23,14 +23,22 @@ export const CornerButton = ({ children, ...button }: Props) => (
   </IconButton>
 );
 
+const SIZE = 56;
+const EDGE = 10;
+
+/** Below the last row of what scrolls under the button, so that the row can be scrolled free of it. */
+export const cornerRoom = { paddingBottom: EDGE + SIZE + EDGE };
+
 const styles = StyleSheet.create({
   button: {
     alignSelf: 'flex-end',
-    marginVertical: 10,
+    // It takes no room of its own.
+    marginTop: -SIZE - EDGE,
+    marginBottom: EDGE,
     marginRight: 20,
-    width: 56,
-    height: 56,
-    borderRadius: 28,
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.secondary,

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import Animated, { FadeIn as fade } from 'react-native-reanimated';
 
-interface Props extends Pick<ViewProps, 'role' | 'aria-modal' | 'accessibilityLabel'> {
+interface Props extends Pick<ViewProps, 'role' | 'aria-modal' | 'accessibilityLabel' | 'pointerEvents'> {
   /** In milliseconds. */
   duration?: number;
   style?: StyleProp<ViewStyle>;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** How everything that covers the screen appears. */

@@ -63,6 +63,7 @@ export function ModalCard({ visible, onClose, queue, onTop, ...card }: ModalCard
       onClose={isHeld || card.dismissable === false ? stayOpen : onClose}
       queue={queue}
       onTop={onTop}
+      dims
     >
       {/* Screens hold many dialogs that nobody opens. */}
       {visible && (

@@ -14,7 +14,7 @@ export { CentredText } from './CentredText';
 export { ChatProfileImg } from './ChatProfileImg';
 export { CloseButton } from './CloseButton';
 export { CopyLink } from './CopyLink';
-export { CornerButton } from './CornerButton';
+export { CornerButton, cornerRoom } from './CornerButton';
 export { CountBadge } from './CountBadge';
 export { EmptyPage } from './EmptyPage';
 export { EmptyState } from './EmptyState';

@@ -62,6 +62,11 @@ export interface AccountDetailsParams extends PayoutReturn, ProfileFormParams {
   scrollTo?: 'bank_details';
 }
 
+export interface ReviewsParams {
+  /** The seller has heard of one that an open list doesn't show yet. */
+  hasNew?: boolean;
+}
+
 /** The forms of the art categories. */
 export interface CategoryFormParams extends ProfileFormParams {
   /** The category; the checklist of missing answers gives it as a number. */

@@ -7,7 +7,7 @@ import { text } from './text';
 const title = { textAlign: 'center', marginVertical: 20 } as const;
 
 export const modalStyles = StyleSheet.create({
-  centeredView: { flex: 1, ...centred, backgroundColor: '#000000ab' },
+  centeredView: { flex: 1, ...centred },
   modalView: {
     width: '90%',
     backgroundColor: colors.white,

@@ -1,20 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { createListeners } from '@/core/listeners';
 import type { Job } from '@/core/records';
 
-type Listener = (id: Job['id'], changes: Partial<Job>) => void;
+type News = [id: Job['id'], changes: Partial<Job>];
 
-const listeners = new Set<Listener>();
+const { subscribe, tell } = createListeners<News>();
 
 /** After the seller has done something about a job, so that its rows show it when they come back. */
-export const tellJobChanged: Listener = (id, changes) => listeners.forEach((listen) => listen(id, changes));
+export const tellJobChanged = tell;
 
 /** For lists, which know a job by its row: `useJobChanges((id, changes) => …)`. */
-export function useJobChanges(take: Listener) {
+export function useJobChanges(take: (...news: News) => void) {
   const latest = useEffectEvent(take);
-  useEffect(() => {
-    const listen: Listener = (id, changes) => latest(id, changes);
-    listeners.add(listen);
-    return () => void listeners.delete(listen);
-  }, []);
+  useEffect(() => subscribe((...news) => latest(...news)), []);
 }

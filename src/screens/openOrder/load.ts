@@ -23,7 +23,7 @@ export interface Facts {
   tips: Tip[];
 }
 
-/** What tells which documents an order has. Whoever opens one mostly knows its date. */
+/** What tells which documents an order has. */
 type Opened = Pick<OrderDetails, 'created_date' | 'has_old_invoice'> & { order_id: Id };
 
 /** Loads an order and all that decides what the seller may do with it. */
@@ -39,7 +39,7 @@ async function loadOnce(
   const payoutCheck = isSettled ? undefined : awaitPayoutCheck('/orders-inquiries');
   const guess = known().order ?? opened;
   // Asked for together with the order: the seller waits for both.
-  const early = guess.created_date ? fetchDocuments(guess) : undefined;
+  const early = fetchDocuments(guess);
   const [order, seller] = await Promise.all([
     ApiCall.getOrderDetails(opened.order_id).then(recordOf),
     mayBeBought ? refreshSeller() : knownSeller(),
@@ -51,7 +51,7 @@ async function loadOnce(
   if (!order || !getSeller()) return 'failed';
   tell({ order, asOf: new Date() });
 
-  const found = await ((hasSameDocuments(guess, order) && early) || fetchDocuments(order));
+  const found = await (hasSameDocuments(guess, order) ? early : fetchDocuments(order));
   if (!goesOn()) return 'failed';
   if (found) tell(found);
   const { offers, invoices } = found ?? known();

@@ -2,6 +2,7 @@ import type { Id } from '@/core/api';
 import { useLoadSteps, useOnTrue, useShownNow, type LoadState } from '@/core/hooks';
 import type { InvoiceRecord, Offer, OrderDetails } from '@/core/records';
 import { actions, getState, useSeller, useStore } from '@/core/store';
+import { FIRST_OFFERS } from '@/domain/orderFacts';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
 
 import type { Loaded } from './context';
@@ -23,7 +24,8 @@ export function useOrderRecords(orderId: Id, createdDate: string | undefined) {
   const isAsked = useStore(
     ({ reloadOrderDetails, orderStatusChanged }) => reloadOrderDetails || orderStatusChanged,
   );
-  const opened = { order_id: orderId, created_date: createdDate };
+  // Of an order that nobody knows yet, most have offers.
+  const opened = { order_id: orderId, created_date: createdDate ?? FIRST_OFFERS };
   const { data, state, ...its } = useLoadSteps<Facts>((run) => loadOrder(opened, run), {
     onFocus: true,
     reload: [isAsked, clearReload],

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ShowMessage } from '@/core/notices';
@@ -11,6 +12,10 @@ import { HeaderButton } from './HeaderButton';
 
 const ink = colors.fontColorTwo;
 
+const Button = (props: ComponentProps<typeof HeaderButton>) => (
+  <HeaderButton style={styles.button} {...props} />
+);
+
 function showMeetings() {
   const [order] = getState().orderDetails;
   if (isArchived(order)) ShowMessage.message('You have marked this order as archived');
@@ -21,9 +26,7 @@ export function OrderConversationRight() {
   const showAddNotesIcon = useStore((state) => state.showAddNotesIcon);
   const NoteIcon = useStore((state) => state.orderNotes) ? WrittenNoteIcon : EmptyNoteIcon;
   // Until the order is there, nothing takes the place of what is still to come.
-  const room = useStore(({ displayNumber }) => displayNumber === null) && (
-    <View style={headerStyles.headerBtn} />
-  );
+  const room = useStore(({ displayNumber }) => displayNumber === null) && <View style={styles.button} />;
   const canCall = useStore(
     ({ displayNumber, callingNumber, suspendOrderActions }) =>
       displayNumber && !!callingNumber && !suspendOrderActions,
@@ -31,31 +34,35 @@ export function OrderConversationRight() {
 
   return (
     <View style={styles.row}>
-      <HeaderButton label="Meetings" onPress={showMeetings}>
+      <Button label="Meetings" onPress={showMeetings}>
         <CalendarIcon width={24} height={24} filledColor={ink} />
-      </HeaderButton>
+      </Button>
       {showAddNotesIcon ? (
-        <HeaderButton
+        <Button
           label="Private note"
           onPress={() => actions.addNotesModalVisibility({ showNotesModal: true, reloadOrderDetails: false })}
         >
           <NoteIcon width={25} height={25} filledColor={ink} />
-        </HeaderButton>
+        </Button>
       ) : (
         room
       )}
       {canCall ? (
-        <HeaderButton label="Call" onPress={() => actions.showCallingModal({ displayCallingModal: true })}>
+        <Button label="Call" onPress={() => actions.showCallingModal({ displayCallingModal: true })}>
           <PhoneIcon width={16} height={16} filledColor={colors.secondaryBlack} />
-        </HeaderButton>
+        </Button>
       ) : (
         room
       )}
-      <HeaderButton label="Order menu" onPress={() => actions.showActionSheet(true)}>
+      <Button label="Order menu" onPress={() => actions.showActionSheet(true)}>
         <MenuDotsIcon width={6} height={18} filledColor={ink} />
-      </HeaderButton>
+      </Button>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  // Narrow, so that most names have room beside four of them.
+  button: { ...headerStyles.headerBtn, width: 38 },
+});

@@ -16,7 +16,7 @@ const soon = (go: () => void) => void setTimeout(go, DELAY);
 function follow(target: PushTarget) {
   switch (target.do) {
     case 'reviews':
-      return soon(() => open('Reviews'));
+      return soon(() => open('Reviews', { hasNew: true }));
     case 'tour':
       actions.showProductTour(true);
       return soon(() => open('Order', { productTourBack: false }));

@@ -15,7 +15,7 @@ type Route = RouteProp<StackParams, 'OrderConversation'>;
 const { width } = Dimensions.get('window');
 
 /** What all buttons leave free on the narrowest phones. */
-const LEAST = 84;
+const LEAST = 112;
 
 /** On narrow phones a name is drawn smaller before it is cut off. */
 const sizeOf = (name: string, room: number) =>
@@ -27,7 +27,7 @@ function OrderTitle({ route }: { route: Route }) {
   const mayCall = useStore(
     ({ displayNumber, callingNumber }) => displayNumber === null || (displayNumber && Boolean(callingNumber)),
   );
-  const room = Math.max(width - (mayCall ? 250 : 200), LEAST);
+  const room = Math.max(width - (mayCall ? 222 : 184), LEAST);
   const name = clientName(userFirst, userLast);
   return (
     <View role="heading">

@@ -11,6 +11,7 @@ import type {
   PortfolioItemParams,
   PortfolioParams,
   PricingCalculatorParams,
+  ReviewsParams,
   SalesDetailsParams,
 } from '@/core/records';
 import { platform } from '@/device/platform';
@@ -89,7 +90,7 @@ export const signedInScreens = {
     rightHeaderType: 'progress-meter-and-actionsheet',
   }),
   Transactions: screen('Transactions', () => Transactions, { rightHeaderType: 'transactions' }),
-  Reviews: screen('Reviews', () => Reviews),
+  Reviews: screen<ReviewsParams | undefined>('Reviews', () => Reviews),
   ChangePassword: screen('Change Password', () => ChangePassword),
   FollowUs: screen('Follow Us', () => FollowUs),
   MobileCalling: screen<MobileCallingParams>('', () => MobileCalling, {

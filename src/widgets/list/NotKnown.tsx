@@ -5,6 +5,7 @@ import type { LoadState } from '@/core/hooks';
 import { buttonStyles, colors, layoutStyles } from '@/core/theme';
 
 import { BusyButton } from '../BusyButton';
+import { messageBoxHeight } from '../writing/MessageBox';
 
 interface Props {
   state: LoadState;
@@ -40,8 +41,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
-    // As high as the message box that will most likely take its place.
-    minHeight: 71,
+    // The message box will most likely take its place.
+    minHeight: messageBoxHeight,
     paddingHorizontal: 20,
   },
   inPage: { paddingHorizontal: 0 },

@@ -20,6 +20,8 @@ interface Props {
   /** What opens over a marker that was pressed. */
   callout: (id: string) => ReactNode;
   calloutWidth: number;
+  /** How much of its foot a button floats over: callouts stand above. */
+  covered: number;
 }
 
 /**
@@ -36,6 +38,7 @@ export function PlacesMap({
   onPress,
   callout,
   calloutWidth,
+  covered,
 }: Props) {
   const [seen, setSeen] = useState<{ section: Section; size: Size }>();
   const [pressed, setPressed] = useState<string>();
@@ -61,7 +64,7 @@ export function PlacesMap({
           key={marker.id}
           at={pointOf(seen.section, seen.size, marker)}
           reach={reach}
-          map={seen.size}
+          map={{ ...seen.size, height: seen.size.height - covered }}
           width={calloutWidth}
         >
           {callout(marker.id)}

@@ -12,6 +12,8 @@ interface Props {
   queue?: SelfOpened;
   /** For what must be seen whatever else is open. */
   onTop?: boolean;
+  /** For dialogs, which leave some of what is below uncovered: it is darkened. */
+  dims?: boolean;
   children: ReactNode;
 }
 
@@ -26,7 +28,7 @@ export const Surroundings = createContext((inside: ReactNode) => inside);
  * while another screen is on top, gone with its own. What is inside starts fresh at every opening, and sees
  * of its screen's contexts only the navigation, the route and its `Surroundings`.
  */
-export function Overlay({ visible, onClose, queue, onTop, children }: Props) {
+export function Overlay({ visible, onClose, queue, onTop, dims, children }: Props) {
   const id = useId();
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
@@ -51,8 +53,8 @@ export function Overlay({ visible, onClose, queue, onTop, children }: Props) {
         </NavigationRouteContext.Provider>
       </NavigationContext.Provider>
     );
-    layer.put({ id, node, owner, over: over.current, onClose, queue, onTop });
-  }, [id, visible, navigation, route, owner, anywhere, surround, onClose, queue, onTop, children]);
+    layer.put({ id, node, owner, over: over.current, onClose, queue, onTop, dims });
+  }, [id, visible, navigation, route, owner, anywhere, surround, onClose, queue, onTop, dims, children]);
 
   useLayoutEffect(() => () => layer.remove(id), [id]);
 

@@ -5,6 +5,7 @@ import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import { onSystemBack } from '@/device/back';
 
 import { Boundary } from '../Boundary';
+import { FadeIn } from '../FadeIn';
 
 import { layer, type Entry } from './layer';
 import { Reachable } from './Reachable';
@@ -28,7 +29,13 @@ export function OverlayLayer() {
   // Whoever listens last hears of it first, and the screens below may listen too.
   useEffect(() => (isOpen ? onSystemBack(closeTopmost) : undefined), [isOpen]);
 
-  return entries.map((entry) => {
+  // One for all dialogs, below the topmost: one for each would add up to black.
+  const dimmed = seen.findLastIndex(({ dims }) => dims) + 1;
+  const dimness = dimmed > 0 && (
+    <FadeIn key="dimness" pointerEvents="none" style={[styles.dimness, { zIndex: dimmed }]} />
+  );
+
+  const drawn = entries.map((entry) => {
     if (!begun.includes(entry.id)) return null;
     const place = seen.indexOf(entry);
     const hidden = place < 0;
@@ -45,6 +52,10 @@ export function OverlayLayer() {
       </Reachable>
     );
   });
+  return [dimness, ...drawn];
 }
 
-const styles = StyleSheet.create({ hidden: { display: 'none' } });
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  dimness: { ...StyleSheet.absoluteFill, backgroundColor: '#000000ab' },
+});

@@ -18,6 +18,8 @@ export interface Entry {
   queue?: SelfOpened;
   /** Drawn above everything else. */
   onTop?: boolean;
+  /** All that lies below is darkened. */
+  dims?: boolean;
 }
 
 interface Layer {

@@ -1,5 +1,5 @@
 export { CallingFeature } from './CallingFeature';
-export { MessageBox } from './MessageBox';
+export { MessageBox, messageBoxHeight } from './MessageBox';
 export { SensitiveInfoModal } from './SensitiveInfoModal';
 export { SensitiveLinkModal } from './SensitiveLinkModal';
 export { useDraft, useDraftFiles } from './useDraft';

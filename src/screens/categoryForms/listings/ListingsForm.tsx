@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLateArrival, useLoad, useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { SellerPricing } from '@/core/records';
-import { AddButton, EmptyState, Question } from '@/widgets';
+import { AddButton, cornerRoom, EmptyState, Question } from '@/widgets';
 import { SectionTitle, TextField, Ticks } from '@/widgets/form';
 import { Overlay } from '@/widgets/overlay';
 
@@ -79,6 +79,7 @@ export function ListingsForm({ kind }: { kind: Kind }) {
             onDelete={() => setDoomed(listing)}
           />
         ))}
+        {listings.length > 0 && <View style={cornerRoom} />}
       </CategoryForm>
 
       <Overlay visible={edited !== undefined} onClose={closeEditor}>

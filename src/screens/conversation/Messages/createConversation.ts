@@ -5,6 +5,7 @@ import { ShowMessage } from '@/core/notices';
 import type { ChatMessage } from '@/core/records';
 import { getState } from '@/core/store';
 import { isAlike, isMessage, newestOf, standsAmong, type Sent, type Written } from '@/domain/sentMessages';
+import { tellOrderRead } from '@/screens/orders';
 
 import { keyOf, noPages, PAGE_SIZE, withNewest, withOlder, type Pages } from './pages';
 import { lastMessageOf } from './rules';
@@ -63,6 +64,7 @@ export function createConversation(orderId: Id, isRead: boolean) {
     const marks = unread.length || told ? unread : page.slice(0, 1);
     if (page.length) told = true;
     for (const { id } of marks) void ApiCall.markAsReadOrderConversation(id);
+    if (marks.length) tellOrderRead(orderId, marks.length);
   }
 
   /** Gives the newest page, or nothing when it didn't come. */

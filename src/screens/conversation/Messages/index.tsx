@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { colors } from '@/core/theme';
 import { isSoldArtwork } from '@/domain/orderFacts';
 import { useOpenOrder } from '@/screens/openOrder';
 import { EmptyPage, KeyboardSpace, ScreenFoot, useKeyboardShown } from '@/widgets';
+import { messageBoxHeight } from '@/widgets/writing';
 
 import { Answer } from './answer';
 import type { Conversation } from './createConversation';
@@ -27,7 +29,16 @@ export function Messages({ conversation }: { conversation: Conversation }) {
 
   // Only the order tells whether the seller may read what has been written.
   if (!isReady && state === 'empty') return <EmptyPage title="This order doesn't exist or isn't yours." />;
-  if (!isReady) return <NotLoaded state={state} reload={retry} />;
+  if (!isReady) {
+    return (
+      <>
+        <NotLoaded state={state} reload={retry} />
+        <SafeAreaView edges={['bottom']}>
+          <View style={styles.answer} />
+        </SafeAreaView>
+      </>
+    );
+  }
   return (
     <KeyboardSpace clearOfEdge style={styles.page}>
       <OrderNotices conversation={conversation} keyboardVisible={keyboardVisible} />
@@ -49,4 +60,7 @@ export function Messages({ conversation }: { conversation: Conversation }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  answer: { height: messageBoxHeight },
+});

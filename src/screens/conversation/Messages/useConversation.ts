@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { Id } from '@/core/api';
 import { useOnTrue } from '@/core/hooks';
 import { actions, useStore } from '@/core/store';
-import { onAppState } from '@/device/appState';
+import { onComeBack } from '@/device/comeBack';
 import { onReconnect } from '@/device/online';
 
 import { createConversation } from './createConversation';
@@ -16,9 +16,7 @@ export function useConversation(orderId: Id, isRead: boolean) {
   useEffect(() => {
     const ends = [
       conversation.begin(),
-      onAppState((state) => {
-        if (state === 'active') void conversation.loadNewest();
-      }),
+      onComeBack(() => void conversation.loadNewest()),
       onReconnect(() => void conversation.loadNewest()),
     ];
     return () => ends.forEach((end) => end());

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { Job, JobListType } from '@/core/records';
-import { fonts, layoutStyles } from '@/core/theme';
+import { fonts, growth, layoutStyles } from '@/core/theme';
 import { jobState, type JobFacts } from '@/domain/jobFacts';
 import { plainText } from '@/domain/project';
 import { CommissionChip } from '@/widgets/project';
@@ -29,18 +29,31 @@ export function Standing({ job, facts, listType }: Props) {
   return (
     <View style={styles.row}>
       <View style={[styles.status, (isReferred || facts.isInterstate) && styles.alone]}>
-        <Text style={layoutStyles.regularTxtExtraSmall}>{'Status : '}</Text>
-        <Text style={[chipStyles.chip, style]}>{label}</Text>
+        <Text maxFontSizeMultiplier={growth.large} style={layoutStyles.regularTxtExtraSmall}>
+          {'Status : '}
+        </Text>
+        <Text maxFontSizeMultiplier={growth.large} style={[chipStyles.chip, style]}>
+          {label}
+        </Text>
         {facts.artistCount > 0 && (
-          <Text style={layoutStyles.regularTxtExtraSmall}>{`  |  ${facts.artistCount} applied`}</Text>
+          <Text
+            maxFontSizeMultiplier={growth.large}
+            style={layoutStyles.regularTxtExtraSmall}
+          >{`  |  ${facts.artistCount} applied`}</Text>
         )}
       </View>
       {isReferred && <ReferEarnJob jobDetails={job} btnType="small" source="job list" />}
-      {facts.isInterstate && <Text style={[chipStyles.chip, chipStyles.mint]}>Interstate Job</Text>}
+      {facts.isInterstate && (
+        <Text maxFontSizeMultiplier={growth.large} style={[chipStyles.chip, chipStyles.mint]}>
+          Interstate Job
+        </Text>
+      )}
       <View style={styles.right}>
         <CommissionChip percent={facts.commission} textStyle={styles.commission} />
         {Boolean(job.category_name) && (
-          <Text style={[chipStyles.chip, chipStyles.grey]}>{plainText(job.category_name)}</Text>
+          <Text maxFontSizeMultiplier={growth.large} style={[chipStyles.chip, chipStyles.grey]}>
+            {plainText(job.category_name)}
+          </Text>
         )}
       </View>
     </View>

@@ -26,7 +26,11 @@ export function Wanted({ job, isMasked }: Props) {
   const isForeign = job.currency && job.currency !== own;
   const shown = (text: string) => (isMasked ? masked(text) : text);
   const about = (
-    <Text numberOfLines={1} style={[cardStyles.about, isForeign && cardStyles.rest]}>
+    <Text
+      numberOfLines={1}
+      maxFontSizeMultiplier={growth.large}
+      style={[cardStyles.about, isForeign && cardStyles.rest]}
+    >
       {shown(plainText(job.job_description))}
     </Text>
   );
@@ -50,7 +54,7 @@ export function Wanted({ job, isMasked }: Props) {
       ) : (
         about
       )}
-      {size && <Text style={cardStyles.about}>{`Size: ${size}`}</Text>}
+      {size && <Text maxFontSizeMultiplier={growth.large} style={cardStyles.about}>{`Size: ${size}`}</Text>}
     </>
   );
 }

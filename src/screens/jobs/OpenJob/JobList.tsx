@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { layoutStyles } from '@/core/theme';
-import { ListScreen } from '@/widgets';
+import { cornerRoom, ListScreen } from '@/widgets';
 
 import { JobBlock } from '../JobBlock';
 import { JobBlockSkeletonLoader, JobsPlaceholder } from '../placeholders';
@@ -16,7 +16,11 @@ export function JobList({ jobs }: { jobs: Jobs }) {
     <ListScreen
       {...jobs}
       render={(job) => <JobBlock item={job} jobListType={listType} />}
-      empty={<NoJobs />}
+      empty={
+        <View style={styles.empty}>
+          <NoJobs />
+        </View>
+      }
       failed="The jobs could not be loaded."
       placeholder={<JobsPlaceholder />}
       restPlaceholder={<JobBlockSkeletonLoader />}
@@ -29,6 +33,7 @@ export function JobList({ jobs }: { jobs: Jobs }) {
           <View style={styles.space} />
         )
       }
+      list={{ contentContainerStyle: cornerRoom }}
     />
   );
 }
@@ -36,4 +41,5 @@ export function JobList({ jobs }: { jobs: Jobs }) {
 const styles = StyleSheet.create({
   count: { paddingHorizontal: 20, paddingVertical: 12 },
   space: { height: 12 },
+  empty: { flexGrow: 1, ...cornerRoom },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { JobListType } from '@/core/records';
 import { colors, headerStyles } from '@/core/theme';
@@ -27,19 +27,21 @@ interface Props {
 export function JobsListType({ shown, savedCount, onChoose }: Props) {
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityHint="Chooses which jobs are shown"
-        aria-haspopup="dialog"
-        onPress={() => showSheet(SHEET)}
-        style={[headerStyles.heading, styles.heading]}
-      >
-        {/* Three buttons stand beside it. */}
-        <HeaderTitle accessibilityRole={undefined} beside={205} most={24} style={styles.text}>
-          {labels[shown]}
-        </HeaderTitle>
-        <DownTriangleIcon width={18} height={9} filledColor={colors.secondaryBlack} />
-      </Pressable>
+      <View role="heading" style={styles.title}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityHint="Chooses which jobs are shown"
+          aria-haspopup="dialog"
+          onPress={() => showSheet(SHEET)}
+          style={[headerStyles.heading, styles.heading]}
+        >
+          {/* Three buttons stand beside it. */}
+          <HeaderTitle accessibilityRole={undefined} beside={205} most={24} style={styles.text}>
+            {labels[shown]}
+          </HeaderTitle>
+          <DownTriangleIcon width={18} height={9} filledColor={colors.secondaryBlack} />
+        </Pressable>
+      </View>
       <Menu
         id={SHEET}
         label="Jobs to show"
@@ -56,6 +58,7 @@ export function JobsListType({ shown, savedCount, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  heading: { flex: 1, minHeight: 45, gap: 8 },
+  title: { flex: 1 },
+  heading: { minHeight: 45, gap: 8 },
   text: { flexShrink: 1 },
 });

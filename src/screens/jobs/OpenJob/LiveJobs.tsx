@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
+import { useRecords } from '@/core/hooks';
 import type { JobsFilter } from '@/core/records';
-import { refreshImageCounts, refreshPackages } from '@/core/refresh';
+import { refreshImageCounts } from '@/core/refresh';
 import { useSeller } from '@/core/store';
 import { checkPayoutAccount } from '@/domain/payoutAccount';
-import { SubscriptionRole } from '@/domain/tiers';
+import { needsPackages } from '@/domain/tiers';
 import { CornerButton } from '@/widgets';
 
 import { isFiltered } from '../filter';
@@ -37,16 +38,15 @@ export function LiveJobs({ first }: { first: JobsFilter }) {
   const { listType } = jobs.query;
   const [showsMap, showMap] = useState(false);
   const [isFilterOpen, openFilter] = useState(false);
-  const tier = useSeller((seller) => seller?.subscription_role);
+  const isLimited = useSeller((seller) => needsPackages(seller?.subscription_role));
+  // Asked for beside the jobs, which aren't drawn before it is known how much of them the seller may read.
+  const packages = useRecords(...(isLimited ? (['packages'] as const) : []));
+  const shown = packages.state === 'there' ? jobs : { ...jobs, ...packages, data: undefined };
 
   useEffect(() => {
     MixPanelTrack.findJobs('all');
     refreshRecords();
   }, []);
-  // Also when the tier changes while the tab is there: without its package every job would be out of reach.
-  useEffect(() => {
-    if (tier !== SubscriptionRole.silver && tier !== null) void refreshPackages();
-  }, [tier]);
 
   const turnMap = () => {
     if (!showsMap) MixPanelTrack.mapViewTrack();
@@ -66,12 +66,12 @@ export function LiveJobs({ first }: { first: JobsFilter }) {
         />
       )}
       <JobFilters jobs={jobs} isOpen={isFilterOpen} onOpen={openFilter} />
-      {showsMap && jobs.data?.length ? (
-        <OpenJobsMapView jobs={jobs.data} listType={listType} />
+      {showsMap && shown.data?.length ? (
+        <OpenJobsMapView jobs={shown.data} listType={listType} />
       ) : (
-        <JobList jobs={jobs} />
+        <JobList jobs={shown} />
       )}
-      {isFiltered(listType) && <FilterButton onPress={() => openFilter(true)} />}
+      {isFiltered(listType) && shown.state !== 'failed' && <FilterButton onPress={() => openFilter(true)} />}
       <MoreSheet refers={listType === 'refer'} view={jobs.view} />
     </>
   );

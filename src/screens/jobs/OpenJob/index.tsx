@@ -1,7 +1,6 @@
 import { useLoad, useRecords } from '@/core/hooks';
 import { getSeller, useSeller } from '@/core/store';
 import { storage } from '@/device/storage';
-import { needsPackages } from '@/domain/tiers';
 import { NotThere } from '@/widgets';
 
 import { firstFilter } from '../filter';
@@ -13,8 +12,7 @@ import { PreviewJobs } from './PreviewJobs';
 /** The Open Jobs tab: what clients are looking for. */
 export function OpenJob() {
   const isLive = useSeller((seller) => seller?.is_visible === 1);
-  const isLimited = useSeller((seller) => needsPackages(seller?.subscription_role));
-  const records = useRecords('seller', ...(isLive && isLimited ? (['packages'] as const) : []));
+  const records = useRecords('seller');
   const saved = useLoad(() => storage.get('jobsFilter'));
   const isKnown = records.state === 'there' && saved.data !== undefined;
   return (

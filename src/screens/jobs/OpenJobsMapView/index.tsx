@@ -6,6 +6,7 @@ import { useSeller, useStore } from '@/core/store';
 import { jobFacts, jobTitle } from '@/domain/jobFacts';
 import { masked } from '@/domain/orderFacts';
 import { showsProjectNames } from '@/domain/payoutAccount';
+import { cornerRoom } from '@/widgets';
 import { PlacesMap } from '@/widgets/map';
 
 import { OpenJobsMapBlock } from './OpenJobsMapBlock';
@@ -43,6 +44,7 @@ export function OpenJobsMapView({ jobs, listType }: Props) {
       }}
       callout={(id) => <OpenJobsMapBlock item={jobOf(id)} jobListType={listType} />}
       calloutWidth={260}
+      covered={cornerRoom.paddingBottom}
     />
   );
 }

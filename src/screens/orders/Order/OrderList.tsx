@@ -12,9 +12,11 @@ interface Props extends Omit<ComponentProps<typeof ListScreen<OrderSummary>>, 'i
   flag: number;
   /** The order that the tour points at. */
   lit?: Id;
+  /** A group or a search leaves some of the orders out. */
+  isFiltered: boolean;
 }
 
-export function OrderList({ flag, lit, ...list }: Props) {
+export function OrderList({ flag, lit, isFiltered, ...list }: Props) {
   const [flagged, setFlagged] = useState<OrderSummary>();
 
   const explainFlag = (order: OrderSummary) => {
@@ -31,10 +33,14 @@ export function OrderList({ flag, lit, ...list }: Props) {
           <OrderBlock item={order} isLit={order.order_id === lit} flag={flag} onFlagPress={explainFlag} />
         )}
         empty={
-          <EmptyState
-            title="Oops! No Data Found."
-            text="Adjust your filter to find what you’re looking for."
-          />
+          isFiltered ? (
+            <EmptyState
+              title="Oops! No Data Found."
+              text="Adjust your filter to find what you’re looking for."
+            />
+          ) : (
+            <EmptyState title="No enquiries yet" text="Enquiries from clients will appear here." />
+          )
         }
         failed="Your orders could not be loaded."
         placeholder={

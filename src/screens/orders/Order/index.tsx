@@ -109,6 +109,7 @@ export function Order() {
         lit={isToured ? rows[0]?.order_id : undefined}
         refresh={rows.length ? refresh : undefined}
         flag={flag}
+        isFiltered={Boolean(search?.text) || group.key !== 'All'}
       />
       <OrderTypesSheet orders={all} shown={group} onChoose={show} />
       {quietOrders}

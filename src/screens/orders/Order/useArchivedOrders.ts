@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { ApiCall, rowsOf } from '@/core/api';
 import { usePages } from '@/core/hooks';
 
+import { useReadOrders } from '../read';
+
 const LIMIT = 10;
 
 /** Loaded when they are first asked for, and from page one each time. */
@@ -12,6 +14,8 @@ export function useArchivedOrders() {
     async (page) => rowsOf(await ApiCall.getArchivedOrdersList({ page, limit: LIMIT })),
     { size: LIMIT, idOf: ({ order_id }) => order_id, of: asked, when: asked > 0 },
   );
+
+  useReadOrders(pages.change);
 
   const restart = () => setAsked((times) => times + 1);
   return { ...pages, restart };

@@ -29,7 +29,7 @@ interface Props {
 
 /** The clients who saved an artwork. It exists only while it is open. */
 export const SavedArtsFollowersModal = (props: Props) => (
-  <Overlay visible onClose={props.onClose}>
+  <Overlay visible onClose={props.onClose} dims>
     <Savers {...props} />
   </Overlay>
 );

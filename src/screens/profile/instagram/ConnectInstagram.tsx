@@ -44,7 +44,7 @@ export function ConnectInstagram() {
         busy={busy}
         onPress={() => show(true)}
       />
-      <Overlay visible={isOpen} onClose={() => show(false)}>
+      <Overlay visible={isOpen} onClose={() => show(false)} dims>
         <InstagramWindow close={() => show(false)} onEnd={end} />
       </Overlay>
     </>
