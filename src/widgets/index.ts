@@ -58,6 +58,7 @@ export { TimeAgo } from './TimeAgo';
 export { Tooltip } from './tooltip/Tooltip';
 export { unreachable } from './unreachable';
 export { useGivenUp } from './useCard';
+export { useGridKey } from './useGridKey';
 export { useKeyboardShown } from './useKeyboardShown';
 export { usePulse, type Pulse } from './usePulse';
 export { WordmarkLogo } from './WordmarkLogo';
