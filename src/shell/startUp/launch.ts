@@ -1,6 +1,6 @@
 import { config } from '@/core/config';
 import { readJson, sellerDetails } from '@/core/records';
-import { attempt, readToken } from '@/core/session';
+import { attempt, readToken, removeToken } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { actions, getState } from '@/core/store';
 import { currentAppState, onAppState } from '@/device/appState';
@@ -46,6 +46,8 @@ async function storedToken() {
 
 /** Decides which screens the app opens with. The loader waits for this and for nothing else. */
 export async function restoreSignIn() {
+  // An iPhone keeps the token when the app is removed, and whoever installs it anew may be somebody else.
+  if (await storage.isEmpty()) await attempt('token of a removed app', removeToken);
   const token = await storedToken();
   if (token) {
     actions.doLogIn(true);
