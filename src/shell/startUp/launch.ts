@@ -58,7 +58,7 @@ export async function restoreSignIn() {
 }
 
 export async function startPush() {
-  await attempt('push', () => push.start(config.onesignal_app_id));
+  await attempt('push', () => push.start(config.onesignal_app_id, config.TEST_MODE));
   if (await storage.get('notificationPermissionDate')) return;
   void push.askPermission();
   void storage.set('notificationPermissionDate', new Date().toISOString());
