@@ -40,6 +40,7 @@ export { OverlayPage } from './OverlayPage';
 export { PageHeading } from './PageHeading';
 export { Pager } from './Pager';
 export { Pressable } from './Pressable';
+export { Private } from './Private';
 export { ProgressBar } from './ProgressBar';
 export { ProgressRing } from './ProgressRing';
 export { PulsingDisc } from './PulsingDisc';

@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { StackParams } from '@/core/navigation';
-import { KeyboardSpace } from '@/widgets';
+import { KeyboardSpace, Private } from '@/widgets';
 
 import { Page } from './Page';
 
@@ -14,7 +14,10 @@ export function WebViewScreen() {
   return (
     <KeyboardSpace clearOfEdge style={fill}>
       <SafeAreaView edges={['bottom']} style={fill}>
-        <Page key={params.link} params={params} />
+        {/* Cards and bank accounts are typed into several of these pages. */}
+        <Private style={fill}>
+          <Page key={params.link} params={params} />
+        </Private>
       </SafeAreaView>
     </KeyboardSpace>
   );
