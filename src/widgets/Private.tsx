@@ -12,5 +12,10 @@ interface Props {
 export function Private({ style, children }: Props) {
   const [isSeen, setSeen] = useState(true);
   useEffect(() => onLook(setSeen), []);
-  return <View style={[style, !isSeen && { opacity: 0 }]}>{children}</View>;
+  return (
+    // Phones leave out a view that draws nothing. If this one came and went, fields and pages in it would begin anew.
+    <View collapsable={false} style={[style, !isSeen && { opacity: 0 }]}>
+      {children}
+    </View>
+  );
 }
