@@ -20,6 +20,11 @@ const answers: Record<string, object> = {
   TwilioVoiceReactNative: { voice_connect_ios: connect, voice_connect_android: connect },
 };
 
+/** Android 13 has no permission for storage as a whole any more, and refuses whoever asks for it. */
+const { PlatformConstants } = NativeModules;
+const constants = PlatformConstants.getConstants();
+PlatformConstants.getConstants = () => ({ ...constants, Version: 33 });
+
 for (const [name, known] of Object.entries(answers)) mockStandIn(name, known);
 
 jest.mock('react-native/Libraries/TurboModule/TurboModuleRegistry', () => {

@@ -22,3 +22,6 @@ export function onAppState(listener: (state: DeviceAppState) => void): () => voi
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
+
+export const onLook = (listener: (isOn: boolean) => void) =>
+  onAppState((state) => listener(state === 'active'));

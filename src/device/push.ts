@@ -15,8 +15,9 @@ export interface PushUser {
 }
 
 export const push = {
-  start(appId: string) {
-    OneSignal.Debug.setLogLevel(LogLevel.Verbose);
+  /** The service's own log names the seller and quotes messages, so only test builds ask for it. */
+  start(appId: string, logsAll: boolean) {
+    if (logsAll) OneSignal.Debug.setLogLevel(LogLevel.Verbose);
     OneSignal.initialize(appId);
   },
 

@@ -3,6 +3,12 @@ import { sendFile } from './sendFile';
 const mockDisk = new Map<string, string | Buffer>();
 const mockPicked = Buffer.alloc(7_000_001, 'a picture ');
 let mockSent = Buffer.alloc(0);
+const mockAwake = new Set<string>();
+
+jest.mock('expo-keep-awake', () => ({
+  activateKeepAwakeAsync: async (tag: string) => void mockAwake.add(tag),
+  deactivateKeepAwake: async (tag: string) => void mockAwake.delete(tag),
+}));
 
 jest.mock('expo-file-system', () => ({
   Paths: { cache: 'cache' },
@@ -26,6 +32,7 @@ jest.mock('expo-file-system', () => ({
         mockDisk.set(to.uri, name.endsWith('streamed') ? Buffer.alloc(0) : mockPicked),
       delete: () => mockDisk.delete(name),
       async upload(url: string) {
+        expect(mockAwake.size).toBe(1);
         if (url === 'broken') throw new Error('No reply');
         mockSent = Buffer.from(mockDisk.get(name)!);
         return { status: 400, body: 'the answer' };
@@ -65,5 +72,6 @@ test.each(['file:///picked', 'content://cloud/known', 'content://cloud/streamed'
     }
     await expect(sendFile(request('broken', uri))).rejects.toThrow('No reply');
     expect(mockDisk.size).toBe(before);
+    expect(mockAwake.size).toBe(0);
   },
 );

@@ -1,5 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { copyAsync, readAsStringAsync } from 'expo-file-system/legacy';
+import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 
 export interface FileAnswer {
   status: number;
@@ -25,6 +26,8 @@ const PART = 3 * 2 ** 20;
 const WHOLE = 4 * 2 ** 20;
 
 let number = 0;
+
+function ignore() {}
 
 /**
  * Android's documents belong to other apps and can't be read in parts. A cloud may even have to fetch one, so
@@ -56,6 +59,8 @@ export async function sendFile(request: FileRequest): Promise<FileAnswer> {
   const folder = new Directory(Paths.cache, 'uploads');
   const copy = new File(folder, name);
   const body = new File(folder, `${name}.body`);
+  // An iPhone that locks itself breaks the line. The screen is free again after the last file that holds it on.
+  void activateKeepAwakeAsync(name).catch(ignore);
   try {
     folder.create({ idempotent: true });
     const isDocument = uri?.startsWith('content:');
@@ -73,6 +78,7 @@ export async function sendFile(request: FileRequest): Promise<FileAnswer> {
     });
     return { status: answer.status, text: answer.body };
   } finally {
+    void deactivateKeepAwake(name).catch(ignore);
     for (const file of [copy, body]) if (file.exists) file.delete();
   }
 }

@@ -9,6 +9,14 @@ export const storage = {
       return null;
     }
   },
+  /** Whether nothing was kept since the app was installed. One that can't be read may hold anything. */
+  async isEmpty() {
+    try {
+      return (await AsyncStorage.getAllKeys()).length === 0;
+    } catch {
+      return false;
+    }
+  },
   /** All that is kept under keys with this beginning; nothing when it can't be read. */
   async entries(beginning: string) {
     try {

@@ -2,7 +2,6 @@ import { ApiCall } from '@/core/api';
 import { keepSignIn } from '@/core/session';
 import { actions } from '@/core/store';
 import { push } from '@/device/push';
-import { storage } from '@/device/storage';
 
 import { checkPushId, savePushId } from './pushId';
 
@@ -34,11 +33,4 @@ test('an id that came only after signing in takes the place of none', async () =
   await savePushId(1, 'phone');
   await Promise.all([savePushId(1, null), checkPushId()]);
   expect(sent.mock.calls.map(([{ device_id }]) => device_id)).toEqual(['phone', null, 'phone']);
-});
-
-test('a new installation that finds the sign-in of the last one makes itself known', async () => {
-  await storage.remove('user', 'savedDeviceId');
-  actions.doSeller([{ seller_id: 1 }] as never);
-  await checkPushId();
-  expect(sent).toHaveBeenCalledWith({ seller_id: 1, device_id: 'phone' });
 });

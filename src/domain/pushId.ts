@@ -1,6 +1,5 @@
 import { ApiCall, type Id } from '@/core/api';
 import { ShowMessage } from '@/core/notices';
-import { knownSeller } from '@/core/refresh';
 import { isSignedIn, lastAccount, serialQueue, sessionNumber } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { push } from '@/device/push';
@@ -35,16 +34,13 @@ async function send(seller_id: Id | null | undefined, device_id: string | null) 
 export const savePushId = (seller_id: Id | null | undefined, device_id: string | null) =>
   inTurn(() => send(seller_id, device_id));
 
-/** After it was removed and installed anew, an iPhone still has the sign-in and nothing else. */
-const accountId = async () => (await lastAccount()).seller_id ?? (await knownSeller())?.seller_id;
-
 /** Sends the id again unless the server has taken it: without it the seller hears of no new lead. */
 export async function checkPushId() {
   const session = sessionNumber();
   const isWanted = () => isSignedIn() && session === sessionNumber();
   const id = await waitForPushId(isWanted);
   if (!id) return;
-  const seller_id = await accountId();
+  const { seller_id } = await lastAccount();
   await inTurn(async () => {
     const isTaken = (await storage.get(TAKEN)) === `${seller_id}/${id}`;
     if (isTaken || !seller_id || !isWanted()) return;

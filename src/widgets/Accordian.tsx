@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import Animated, { Easing, FadeIn, LinearTransition } from 'react-native-reanimated';
+import Animated, { Easing, FadeIn, LinearTransition, useReducedMotion } from 'react-native-reanimated';
 
 import { colors, fonts } from '@/core/theme';
 import { text } from '@/core/theme/text';
@@ -23,10 +23,12 @@ const appearing = FadeIn.duration(DURATION);
  */
 export function Accordian({ title, data }: Props) {
   const [expanded, setExpanded] = useState(false);
+  // A move that takes no time is never drawn on phones: the answer would cover the questions below it.
+  const layout = useReducedMotion() ? undefined : moving;
 
   return (
     <>
-      <Animated.View layout={moving} style={expanded ? styles.open : styles.closed}>
+      <Animated.View layout={layout} style={expanded ? styles.open : styles.closed}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={title}
@@ -39,7 +41,7 @@ export function Accordian({ title, data }: Props) {
         </Pressable>
       </Animated.View>
       {expanded && (
-        <Animated.View layout={moving} entering={appearing} style={styles.content}>
+        <Animated.View layout={layout} entering={appearing} style={styles.content}>
           {data}
         </Animated.View>
       )}

@@ -18,3 +18,11 @@ test('a control reaches a finger’s width, unless it says how far it may', () =
   fireEvent(control, 'layout', layout(17, 60));
   expect(control.props.hitSlop).toBe(6);
 });
+
+test('a control that is on again says so, which Android needs to hear', () => {
+  const isDisabled = () => screen.getByTestId('control').props.accessibilityState.disabled;
+  render(<Pressable testID="control" disabled onPress={() => {}} />);
+  expect(isDisabled()).toBe(true);
+  screen.rerender(<Pressable testID="control" onPress={() => {}} />);
+  expect(isDisabled()).toBe(false);
+});

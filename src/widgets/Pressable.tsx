@@ -31,8 +31,9 @@ export function Pressable({ current, hitSlop, onPress, onLayout, ...control }: P
     onPress?.(event);
   }
 
-  // A browser takes the focus away from what can't be pressed for a while, as a button that is sending.
   const isOff = Boolean(control.disabled);
+
+  // A browser takes the focus away from what can't be pressed for a while, as a button that is sending.
   useLayoutEffect(() => {
     if (!isOff && pressed.current) keepFocus(pressed.current);
   }, [isOff]);
@@ -44,6 +45,8 @@ export function Pressable({ current, hitSlop, onPress, onLayout, ...control }: P
       onPress={onPress ? press : undefined}
       {...(current !== undefined && marked(current))}
       {...control}
+      // Android keeps a view switched off until it hears "false": "undefined" changes nothing there.
+      disabled={isOff}
     />
   );
 }

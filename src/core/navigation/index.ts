@@ -1,3 +1,4 @@
+export { afterCall, useOnCall } from './onCall';
 export {
   back,
   backToFirst,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useOnCall } from '@/core/navigation';
 import { useStore } from '@/core/store';
 import { useOpenOrder } from '@/screens/openOrder';
 import { layer, OverAnyScreen } from '@/widgets/overlay';
@@ -14,7 +15,8 @@ import { useAfterCall } from './useAfterCall';
 /** The calls, the note and the meetings of the open order, as the store asks for them. */
 export function CallDialogs() {
   const { userId, dummyOrder, order } = useOpenOrder();
-  const { callStautsModalOff, notesModalOff, showCallReviewModal, ...review } = useAfterCall();
+  const { callStautsModalOff, notesModalOff, callDisconnectedModalShown, showCallReviewModal, ...review } =
+    useAfterCall();
   // The order's files, too, lead to a call, and what follows it is asked there.
   const [calledFrom, setCalledFrom] = useState<string>();
   const isCalling = useStore((state) => state.showCallingModal);
@@ -23,6 +25,7 @@ export function CallDialogs() {
   const showsNote = useStore((state) => state.showNotesModal) && !dummyOrder && order !== undefined;
   // An order that a link has opened tells only once it has been loaded who there is to meet.
   const showsMeetings = useStore((state) => state.showOrderEventsModal) && !dummyOrder && Boolean(userId);
+  useOnCall(showsStatus || callDisconnectedModalShown);
 
   return (
     <>

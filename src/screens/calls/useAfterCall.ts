@@ -17,6 +17,7 @@ export function useAfterCall() {
   const [callDisconnectedModalShown, setCallDisconnectedModalShown] = useState(false);
 
   return {
+    callDisconnectedModalShown,
     showCallReviewModal,
     callStautsModalOff() {
       // Whoever dials out is owed the note at any rate: the call within the app only took the dialler's place.

@@ -28,7 +28,7 @@ export function Links({ page }: { page: Page }) {
       </View>
       <AddRow page={page} type="link" />
       <AddRow page={page} type="heading" />
-      <RowList page={page} onDrag={setIsDragging} />
+      <RowList page={page} isDragging={isDragging} onDrag={setIsDragging} />
       <Text accessibilityRole="header" style={styles.title}>
         Social Media
       </Text>

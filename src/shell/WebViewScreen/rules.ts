@@ -49,6 +49,10 @@ function checkout(address: string, type: WebViewScreenParams['type'], before: Pa
   return { paymentStatus, ending: { purchased, reloadJobs: purchased && type !== 'orders' } };
 }
 
+/** Whether cards or bank accounts are typed or shown there. */
+export const isAboutMoney = (title = '') =>
+  ['Checkout', 'Customer Panel', 'Connect Stripe', 'Stripe Dashboard'].includes(title);
+
 /** What an address means that the page has come to. Only three kinds of page mean anything. */
 export function readAddress(
   address: string,

@@ -1,6 +1,6 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { openLink } from '@/core/helpers';
-import { open } from '@/core/navigation';
+import { afterCall, open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { actions, getState } from '@/core/store';
 import { platform } from '@/device/platform';
@@ -11,15 +11,17 @@ import { refreshAtStart } from '../startUp/refreshAtStart';
 import { pushTarget, type PushPayload, type PushTarget } from './pushTarget';
 
 const DELAY = 100;
-const soon = (go: () => void) => void setTimeout(go, DELAY);
+const soon = (go: () => void) => void setTimeout(() => afterCall(go), DELAY);
 
 function follow(target: PushTarget) {
   switch (target.do) {
     case 'reviews':
       return soon(() => open('Reviews', { hasNew: true }));
     case 'tour':
-      actions.showProductTour(true);
-      return soon(() => open('Order', { productTourBack: false }));
+      return soon(() => {
+        actions.showProductTour(true);
+        open('Order', { productTourBack: false });
+      });
     case 'refresh':
       return void refreshAtStart();
     case 'order':

@@ -1,5 +1,5 @@
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
-import { open } from '@/core/navigation';
+import { afterCall, open } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { isSignedIn } from '@/core/session';
 import { getSeller, getState } from '@/core/store';
@@ -29,11 +29,11 @@ function go(target: LinkTarget) {
 export function handleUrl(link: string) {
   try {
     const own = appLinkTarget(link);
-    if (own) return open(own.name as 'JobDetails', own.params as { jobId: string });
+    if (own) return afterCall(() => open(own.name as 'JobDetails', own.params as { jobId: string }));
     const target = webLinkTarget(link, isSignedIn());
     if (!target) return;
     MixPanelTrack.universalLinking(...sellerFacts(), link, target.route);
-    setTimeout(() => go(target), DELAY);
+    setTimeout(() => afterCall(() => go(target)), DELAY);
   } catch (error) {
     ShowMessage.consoleError(error);
   }

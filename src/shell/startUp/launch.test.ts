@@ -1,3 +1,5 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import { actions, getState } from '@/core/store';
 import { secureStore } from '@/device/secureStore';
 
@@ -5,15 +7,36 @@ import { restoreSignIn } from './launch';
 
 const turn = (detail: string) => window.dispatchEvent(new CustomEvent('appstate', { detail }));
 
-const reading = jest.spyOn(secureStore, 'get');
+const mockReading = () => jest.spyOn(secureStore, 'get');
 
 beforeEach(() => {
   jest.useFakeTimers();
   actions.doLogIn(false);
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test.each<[string, () => unknown, boolean]>([
+  ['after the app was removed and installed anew', () => {}, false],
+  [
+    'while the store can’t be read',
+    () => jest.spyOn(AsyncStorage, 'getAllKeys').mockRejectedValue('locked'),
+    true,
+  ],
+  ['after an update, whatever the version before kept', () => AsyncStorage.setItem('old', ''), true],
+])('the token that an iPhone holds %s', async (_, prepare, isGood) => {
+  await secureStore.set('token', 'left');
+  await AsyncStorage.clear();
+  await prepare();
+  await restoreSignIn();
+  expect(getState().loggedIn).toBe(isGood);
+  expect(await secureStore.get('token')).toBe(isGood ? 'left' : null);
+});
 
 test('started by a push message on a locked phone, the app waits until it can tell who is signed in', async () => {
+  const reading = mockReading();
   turn('background');
   reading.mockRejectedValue(new Error('locked'));
   const start = restoreSignIn();
@@ -26,7 +49,7 @@ test('started by a push message on a locked phone, the app waits until it can te
 });
 
 test('a token that can never be read keeps nobody from signing in anew', async () => {
-  reading.mockRejectedValue(new Error('broken'));
+  mockReading().mockRejectedValue(new Error('broken'));
   const start = restoreSignIn();
   await jest.advanceTimersByTimeAsync(5_000);
   await start;

@@ -1,6 +1,6 @@
 import { config } from '@/core/config';
 import { readJson, sellerDetails } from '@/core/records';
-import { attempt, readToken } from '@/core/session';
+import { attempt, readToken, removeToken } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { actions, getState } from '@/core/store';
 import { currentAppState, onAppState } from '@/device/appState';
@@ -46,6 +46,8 @@ async function storedToken() {
 
 /** Decides which screens the app opens with. The loader waits for this and for nothing else. */
 export async function restoreSignIn() {
+  // An iPhone keeps the token when the app is removed, and whoever installs it anew may be somebody else.
+  if (await storage.isEmpty()) await attempt('token of a removed app', removeToken);
   const token = await storedToken();
   if (token) {
     actions.doLogIn(true);
@@ -56,7 +58,7 @@ export async function restoreSignIn() {
 }
 
 export async function startPush() {
-  await attempt('push', () => push.start(config.onesignal_app_id));
+  await attempt('push', () => push.start(config.onesignal_app_id, config.TEST_MODE));
   if (await storage.get('notificationPermissionDate')) return;
   void push.askPermission();
   void storage.set('notificationPermissionDate', new Date().toISOString());

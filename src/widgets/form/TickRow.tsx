@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** A square box and its label. The whole row is pressed. */
-export function TickRow({ label, accessibilityLabel, ticked, disabled, small, onPress }: Props) {
+export function TickRow({ label, accessibilityLabel, ticked, disabled = false, small, onPress }: Props) {
   const press = { disabled, onPress };
   const row = [small ? styles.small : profileFormStyles.checkboxWrapper, disabled && styles.disabled];
   const box = <TickBox ticked={ticked} small={small} />;

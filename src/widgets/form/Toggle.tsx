@@ -12,7 +12,7 @@ export interface ToggleProps {
 }
 
 /** The control of a switch alone. Its label and info are only said. */
-export const Toggle = ({ label, info, value = false, onChange, disabled }: ToggleProps) => (
+export const Toggle = ({ label, info, value = false, onChange, disabled = false }: ToggleProps) => (
   <Switch
     accessibilityLabel={label}
     accessibilityHint={info}

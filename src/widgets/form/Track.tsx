@@ -21,7 +21,7 @@ interface Props extends Scale {
 }
 
 /** A scale with one or more thumbs, each with its value above it. */
-export function Track({ values, names, format, showsValues, onChange, disabled, ...scale }: Props) {
+export function Track({ values, names, format, showsValues, onChange, disabled = false, ...scale }: Props) {
   const { min, max, step } = scale;
   // Whoever can't drag a thumb mustn't have to take thousands of steps.
   const stride = Math.max(step, (max - min) / 20);

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { dropScreen, useLeave, type StackParams } from '@/core/navigation';
+import { dropScreen, useLeave, useOnCall, type StackParams } from '@/core/navigation';
 
 import { startCall } from './startCall';
 
@@ -16,6 +16,7 @@ export function useClientCall() {
   const [isRinging, setRinging] = useState(false);
   const [connectedAt, setConnectedAt] = useState<number>();
   const [endedAt, setEndedAt] = useState<number>();
+  useOnCall(true);
 
   const begin = useEffectEvent(() =>
     startCall(params, {

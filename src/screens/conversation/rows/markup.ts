@@ -42,5 +42,36 @@ function flatten(document: Document) {
   }
 }
 
+const isSpeck = (size?: string) => /^[0-2](\.\d+)?(px)?$/.test(size ?? '');
+
+/** Whether a picture is too small to be seen, or anything at all is hidden. */
+function isUnseen({ tagName, attribs }: Element) {
+  const rules = (attribs.style ?? '').toLowerCase().split(';');
+  const style = Object.fromEntries(rules.map((rule) => rule.split(/[:!]/).map((part) => part.trim())));
+  if ('hidden' in attribs || style.display === 'none' || style.visibility === 'hidden') return true;
+  if (/^0?\.?0+$/.test(style.opacity)) return true;
+  const sizes = [style.width, style.height, style['max-width'], style['max-height']];
+  return tagName === 'img' && [attribs.width, attribs.height, ...sizes].some(isSpeck);
+}
+
+/** Pictures that nobody sees are there to tell the sender when a mail is read: they aren't loaded. */
+function dropSpies(document: Document) {
+  const waiting: [Parent, boolean][] = [[document, false]];
+  for (let next = waiting.pop(); next; next = waiting.pop()) {
+    const [parent, isHidden] = next;
+    parent.children = parent.children.filter((child) => {
+      if (!isDomElement(child)) return true;
+      const isOut = isHidden || isUnseen(child);
+      waiting.push([child, isOut]);
+      return !isOut || child.tagName !== 'img';
+    });
+  }
+}
+
+function prepare(document: Document) {
+  dropSpies(document);
+  flatten(document);
+}
+
 /** Makes of a message's markup what can be drawn. */
-export const visitors = { onElement: keepWords, onDocument: flatten };
+export const visitors = { onElement: keepWords, onDocument: prepare };

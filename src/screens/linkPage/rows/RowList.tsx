@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Sortable from 'react-native-sortables';
 
 import type { LinkvaleLink } from '@/core/records';
-import { movable } from '@/widgets';
+import { movable, useGridKey } from '@/widgets';
 
 import { sorted } from '../rules';
 import type { Page } from '../usePage';
@@ -14,18 +14,20 @@ import { RowEditor } from './RowEditor';
 
 interface Props {
   page: Page;
+  isDragging: boolean;
   /** The page must not scroll under a row that is being dragged. */
   onDrag: (isDragging: boolean) => void;
 }
 
 /** The links and headings of the page, to be sorted, shown or hidden, changed and deleted. */
-export function RowList({ page, onDrag }: Props) {
+export function RowList({ page, isDragging, onDrag }: Props) {
   const [edited, setEdited] = useState<LinkvaleLink['id']>();
   const [deleted, setDeleted] = useState<LinkvaleLink>();
   /** As the seller has dropped them, until the page is saved that way. */
   const [order, setOrder] = useState<LinkvaleLink['id'][]>();
 
   const rows = order ? sorted(page.rows, order) : page.rows;
+  const gridKey = useGridKey(rows, isDragging || rows.some(({ id }) => id === edited));
 
   async function sort(all: LinkvaleLink[]) {
     const next = all.map(({ id }) => id);
@@ -37,6 +39,7 @@ export function RowList({ page, onDrag }: Props) {
   return (
     <View style={styles.list}>
       <Sortable.Grid
+        key={gridKey}
         columns={1}
         rowGap={12}
         customHandle

@@ -4,7 +4,7 @@ import { ApiCall, rowsOf } from '@/core/api';
 import { useForm, useSend, type Once } from '@/core/hooks';
 import { useIsOpen } from '@/core/navigation';
 import { layoutStyles } from '@/core/theme';
-import { Answers } from '@/widgets';
+import { Answers, Private } from '@/widgets';
 import { Field, TextField } from '@/widgets/form';
 
 import { emptyCard, errorsOf, requestOf, updateFormFields, type Card } from './rules';
@@ -51,7 +51,7 @@ export function CardForm({ track, cancel, saved }: Props) {
   });
 
   return (
-    <>
+    <Private>
       <TextField
         {...field('number')}
         label="Card Number"
@@ -77,7 +77,7 @@ export function CardForm({ track, cancel, saved }: Props) {
           answers={[{ label: 'Cancel' }, { label: 'Add Card', busy, onPress: () => void send(handleSubmit) }]}
         />
       </View>
-    </>
+    </Private>
   );
 }
 

@@ -5,7 +5,7 @@ import Sortable from 'react-native-sortables';
 
 import type { StackParams } from '@/core/navigation';
 import { colors, layoutStyles } from '@/core/theme';
-import { CentredText, movable } from '@/widgets';
+import { CentredText, movable, useGridKey } from '@/widgets';
 
 import { DrawnRows, Picture } from './Picture';
 import { saveOrder } from './saveOrder';
@@ -23,8 +23,10 @@ export function PortfolioItem() {
   const [{ screen, furthest }, setScrolled] = useState({ screen: 0, furthest: 0 });
   const cell = { width: width / 2.2, height: width / 2.2 + 20 };
   const rowsBefore = (screens: number) => Math.floor((screens * height) / (cell.height + GAP));
-  // The others follow as the seller comes near them: to draw hundreds at once takes seconds.
-  const count = COLUMNS * rowsBefore(furthest + 4);
+  // The others follow as the seller comes near them: to draw hundreds at once takes seconds. Each time they are
+  // twice as many, because the grid begins anew with them.
+  const drawn = artworks.slice(0, COLUMNS * rowsBefore(2 ** Math.ceil(Math.log2(furthest + 3))));
+  const gridKey = useGridKey(drawn, isDragging);
 
   function scrolled(offset: number) {
     const now = Math.floor(offset / height);
@@ -50,10 +52,11 @@ export function PortfolioItem() {
       <DrawnRows value={[rowsBefore(screen - 1), rowsBefore(screen + 3)]}>
         <View style={{ width: cell.width * 2 + GAP }}>
           <Sortable.Grid
+            key={gridKey}
             columns={COLUMNS}
             rowGap={GAP}
             columnGap={GAP}
-            data={artworks.slice(0, count)}
+            data={drawn}
             keyExtractor={({ id }) => String(id)}
             // The page stands still meanwhile.
             autoScrollEnabled={false}

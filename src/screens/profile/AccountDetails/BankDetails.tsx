@@ -5,7 +5,7 @@ import type { Form, LoadState } from '@/core/hooks';
 import { useHandedBack } from '@/core/navigation';
 import { colors, layoutStyles } from '@/core/theme';
 import { InfoIcon } from '@/icons';
-import { NotThere } from '@/widgets';
+import { NotThere, Private } from '@/widgets';
 import { TextField } from '@/widgets/form';
 import { useScrollTo } from '@/widgets/useScrollTo';
 
@@ -51,9 +51,17 @@ export function BankDetails({ form, country, load }: Props) {
         {load.state === 'failed' || isLoading ? (
           <NotThere {...load} failed="Your bank details could not be loaded." picture={null} />
         ) : (
-          bankFieldsFor(country).map(({ name, label }) => (
-            <TextField key={name} {...form.text(name)} label={label} autoCorrect={false} autoComplete="off" />
-          ))
+          <Private>
+            {bankFieldsFor(country).map(({ name, label }) => (
+              <TextField
+                key={name}
+                {...form.text(name)}
+                label={label}
+                autoCorrect={false}
+                autoComplete="off"
+              />
+            ))}
+          </Private>
         )}
       </Card>
     </View>

@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+
+import { currentAppState, onAppState } from '@/device/appState';
+
+/**
+ * The key of a grid whose items can be dragged. On Android a grid of react-native-sortables stops answering after an
+ * item was added or deleted (its issue 611), and items may lie on each other after a while in the background (592).
+ * Both are over in a fresh grid, which has to wait while somebody types or drags in the old one.
+ */
+export function useGridKey(items: { id: number | string }[], isInUse: boolean) {
+  const [returns, setReturns] = useState(0);
+  useEffect(() => {
+    let wasAway = currentAppState() === 'background';
+    return onAppState((state) => {
+      if (state === 'active' && wasAway) setReturns((before) => before + 1);
+      wasAway = state !== 'active' && (wasAway || state === 'background');
+    });
+  }, []);
+
+  const ids = items.map(({ id }) => String(id)).sort();
+  const fresh = `${returns}: ${ids.join()}`;
+  const [key, setKey] = useState(fresh);
+  if (key !== fresh && !isInUse) setKey(fresh);
+  return key;
+}
