@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import type { StackParams } from '@/core/navigation';
 import { KeyboardSpace } from '@/widgets';
 
+import { FilePage } from './FilePage';
 import { Page } from './Page';
 
 const fill = { flex: 1 };
@@ -14,7 +15,11 @@ export function WebViewScreen() {
   return (
     <KeyboardSpace clearOfEdge style={fill}>
       <SafeAreaView edges={['bottom']} style={fill}>
-        <Page key={params.link} params={params} />
+        {params.fileAs ? (
+          <FilePage key={params.link} link={params.link} as={params.fileAs} />
+        ) : (
+          <Page key={params.link} params={params} />
+        )}
       </SafeAreaView>
     </KeyboardSpace>
   );
