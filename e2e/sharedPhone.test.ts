@@ -1,21 +1,30 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, PASSWORD, test } from './app';
+import { comeBack, enter, expect, PASSWORD, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
 
-/** Hands the phone over while the app runs on. */
-async function changeSeller(page: Page, email: string) {
-  await button(page, 'Back').click();
+async function signOut(page: Page) {
   await page.getByRole('tab', { name: 'More' }).click();
   await page.getByText('Log Out').click();
   await button(page, 'Yes').click();
+  await expect(page.getByText('Already have an account?')).toBeVisible();
+}
+
+async function logIn(page: Page, email: string) {
   await page.getByText('Already have an account?').click();
   await field(page, 'Enter your email').fill(email);
   await field(page, 'Enter your password').fill(PASSWORD);
   await button(page, 'Log In').click();
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+}
+
+/** Hands the phone over while the app runs on. */
+async function changeSeller(page: Page, email: string) {
+  await button(page, 'Back').click();
+  await signOut(page);
+  await logIn(page, email);
 }
 
 test('a bank account that hangs on a slow line isn’t stored as the next artist’s', async ({
@@ -57,4 +66,57 @@ test('an answer to a job that waits for news of the last try goes out in nobody 
   await expect(page.getByRole('alert')).toBeHidden();
   await page.waitForTimeout(9000);
   expect(await market.requests('jobListSendMessage')).toHaveLength(1);
+});
+
+test('whoever gets the phone next finds neither a name nor a password of the last one', async ({ page }) => {
+  const onDevice = () => page.evaluate(() => JSON.stringify(localStorage));
+  await page.goto('/');
+  await button(page, 'Get Started').click();
+  await button(page, 'Sign Up').click();
+  await field(page, 'First Name').fill('Maralind');
+  await field(page, 'Password').fill('my secret');
+  await expect.poll(onDevice).toContain('Maralind');
+  expect(await onDevice()).not.toContain('my secret');
+  await page.reload();
+  await logIn(page, 'photographer@quellary.test');
+  await signOut(page);
+  expect(await onDevice()).not.toContain('Maralind');
+});
+
+test('notices and reports of one artist are for nobody else, even after the server has ended their session', async ({
+  page,
+  market,
+}) => {
+  const endSession = async () => {
+    await market.fault({ operation: 'getSellerDetails', status: 401 });
+    await comeBack(page);
+    await expect(page.getByText('Already have an account?')).toBeVisible();
+  };
+  const device = async () => (await market.requests('saveDeviceId')).at(-1)!.body.device_id;
+  await enter(page);
+  const first = await device();
+  await endSession();
+  await logIn(page, 'muralist@quellary.test');
+  expect(await device()).toBe(first);
+
+  await endSession();
+  await page.evaluate(() => localStorage.setItem('google:account', 'photographer@quellary.test'));
+  await page.getByText('Already have an account?').click();
+  await button(page, 'Log in With Google').click();
+  await button(page, 'Continue as photographer@quellary.test').click();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  const second = await device();
+  expect(second).not.toBe(first);
+  await signOut(page);
+  await logIn(page, 'illustrator@quellary.test');
+  expect([first, second]).not.toContain(await device());
+
+  // Services forget one artist before they hear of the next.
+  const told = (await market.journal('')).map(({ call, name, properties }) =>
+    name === 'Login' ? properties.email : call,
+  );
+  for (const name of ['photographer', 'illustrator']) {
+    const before = told.slice(0, told.indexOf(`${name}@quellary.test`));
+    expect(before.slice(-10)).toEqual(expect.arrayContaining(['logout', 'reset']));
+  }
 });

@@ -5,6 +5,7 @@ export { configureGoogle, forgetGoogleAccount } from './googleAccount';
 export { leaveMessenger } from './leaveMessenger';
 export {
   endSessionOf,
+  handOver,
   isSignedIn,
   keepSignIn,
   lastAccount,
