@@ -120,3 +120,39 @@ test('notices and reports of one artist are for nobody else, even after the serv
     expect(before.slice(-10)).toEqual(expect.arrayContaining(['logout', 'reset']));
   }
 });
+
+test('a deleted account takes all of its artist along at once, and nothing of anybody else', async ({
+  page,
+  market,
+}) => {
+  const onDevice = () => page.evaluate(() => JSON.stringify(localStorage));
+  await page.addInitScript(() =>
+    localStorage.setItem('kept/102/draft 5', '{"text":"Somebody else’s","files":[]}'),
+  );
+  await market.patchSeller('muralist@quellary.test', {
+    full_address: '12 Smith Street',
+    mobile: '+61491570156',
+  });
+  await enter(page);
+  await market.openOrder(5003);
+  await page.getByPlaceholder('Type something here...').fill('My door code is');
+  await expect.poll(onDevice).toContain('My door code is');
+  expect(await onDevice()).toMatch(/12 Smith Street.*61491570156|61491570156.*12 Smith Street/);
+
+  await market.link('quellary://delete-account');
+  await button(page, 'Delete Account').click();
+  await button(page, 'Yes').click();
+  await button(page, 'Continue').click();
+  await field(page, 'Please leave your feedback').fill('I paint for myself now');
+  await button(page, 'Continue').click();
+  await field(page, 'Password').fill(PASSWORD);
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete Account' }).click();
+  await expect(page.getByText('Account Delete Request Submitted')).toBeVisible();
+  const gone = /door code|Smith Street|61491570156|muralist/;
+  await expect.poll(onDevice).not.toMatch(gone);
+  await button(page, 'Okay').click();
+  await expect(page.getByText('Already have an account?')).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(await onDevice()).not.toMatch(gone);
+  expect(await onDevice()).toContain('Somebody else’s');
+});

@@ -1,1 +1,1 @@
-export { ownerId, ownPlace, ownPlaces, type Place } from './place';
+export { forgetSeller, ownerId, ownPlace, ownPlaces, type Place } from './place';

@@ -10,6 +10,7 @@ export {
   keepSignIn,
   lastAccount,
   leave,
+  SELLER_KEYS,
   sessionNumber,
   showSignedOut,
 } from './session';

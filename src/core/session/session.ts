@@ -31,7 +31,7 @@ export const isSignedIn = () => getState().loggedIn;
 const inTurn = serialQueue();
 
 /** What the device keeps of one seller and must not show to the next. */
-const SELLER_KEYS = [
+export const SELLER_KEYS = [
   'user',
   'sellerDetails',
   'superArtist',
