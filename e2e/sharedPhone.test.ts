@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, holdBack, PASSWORD, test } from './app';
+import { comeBack, enter, expect, holdBack, PASSWORD, test } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
@@ -13,17 +13,26 @@ async function lookAround(page: Page) {
   await expect(page.getByText('Log Out')).toBeVisible();
 }
 
-/** Hands the phone over while the app runs on. */
-async function changeSeller(page: Page, email: string) {
-  await button(page, 'Back').click();
+async function signOut(page: Page) {
   await page.getByRole('tab', { name: 'More' }).click();
   await page.getByText('Log Out').click();
   await button(page, 'Yes').click();
+  await expect(page.getByText('Already have an account?')).toBeVisible();
+}
+
+async function logIn(page: Page, email: string) {
   await page.getByText('Already have an account?').click();
   await field(page, 'Enter your email').fill(email);
   await field(page, 'Enter your password').fill(PASSWORD);
   await button(page, 'Log In').click();
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+}
+
+/** Hands the phone over while the app runs on. */
+async function changeSeller(page: Page, email: string) {
+  await button(page, 'Back').click();
+  await signOut(page);
+  await logIn(page, email);
 }
 
 test('a bank account that hangs on a slow line isn’t stored as the next artist’s', async ({
@@ -74,4 +83,93 @@ test('an answer to a job that waits for news of the last try goes out in nobody 
   await page.clock.fastForward('00:30');
   await lookAround(page);
   expect(await market.requests('jobListSendMessage')).toHaveLength(1);
+});
+
+test('whoever gets the phone next finds neither a name nor a password of the last one', async ({ page }) => {
+  const onDevice = () => page.evaluate(() => JSON.stringify(localStorage));
+  await page.goto('/');
+  await button(page, 'Get Started').click();
+  await button(page, 'Sign Up').click();
+  await field(page, 'First Name').fill('Maralind');
+  await field(page, 'Password').fill('my secret');
+  await expect.poll(onDevice).toContain('Maralind');
+  expect(await onDevice()).not.toContain('my secret');
+  await page.reload();
+  await logIn(page, 'photographer@quellary.test');
+  await signOut(page);
+  expect(await onDevice()).not.toContain('Maralind');
+});
+
+test('notices and reports of one artist are for nobody else, even after the server has ended their session', async ({
+  page,
+  market,
+}) => {
+  const endSession = async () => {
+    await market.fault({ operation: 'getSellerDetails', status: 401 });
+    await comeBack(page);
+    await expect(page.getByText('Already have an account?')).toBeVisible();
+  };
+  const device = async () => (await market.requests('saveDeviceId')).at(-1)!.body.device_id;
+  await enter(page);
+  const first = await device();
+  await endSession();
+  await logIn(page, 'muralist@quellary.test');
+  expect(await device()).toBe(first);
+
+  await endSession();
+  await page.evaluate(() => localStorage.setItem('google:account', 'photographer@quellary.test'));
+  await page.getByText('Already have an account?').click();
+  await button(page, 'Log in With Google').click();
+  await button(page, 'Continue as photographer@quellary.test').click();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  const second = await device();
+  expect(second).not.toBe(first);
+  await signOut(page);
+  await logIn(page, 'illustrator@quellary.test');
+  expect([first, second]).not.toContain(await device());
+
+  // Services forget one artist before they hear of the next.
+  const told = (await market.journal('')).map(({ call, name, properties }) =>
+    name === 'Login' ? properties.email : call,
+  );
+  for (const name of ['photographer', 'illustrator']) {
+    const before = told.slice(0, told.indexOf(`${name}@quellary.test`));
+    expect(before.slice(-10)).toEqual(expect.arrayContaining(['logout', 'reset']));
+  }
+});
+
+test('a deleted account takes all of its artist along at once, and nothing of anybody else', async ({
+  page,
+  market,
+}) => {
+  const onDevice = () => page.evaluate(() => JSON.stringify(localStorage));
+  await page.addInitScript(() =>
+    localStorage.setItem('kept/102/draft 5', '{"text":"Somebody else’s","files":[]}'),
+  );
+  await market.patchSeller('muralist@quellary.test', {
+    full_address: '12 Smith Street',
+    mobile: '+61491570156',
+  });
+  await enter(page);
+  await market.openOrder(5003);
+  await page.getByPlaceholder('Type something here...').fill('My door code is');
+  await expect.poll(onDevice).toContain('My door code is');
+  expect(await onDevice()).toMatch(/12 Smith Street.*61491570156|61491570156.*12 Smith Street/);
+
+  await market.link('quellary://delete-account');
+  await button(page, 'Delete Account').click();
+  await button(page, 'Yes').click();
+  await button(page, 'Continue').click();
+  await field(page, 'Please leave your feedback').fill('I paint for myself now');
+  await button(page, 'Continue').click();
+  await field(page, 'Password').fill(PASSWORD);
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete Account' }).click();
+  await expect(page.getByText('Account Delete Request Submitted')).toBeVisible();
+  const gone = /door code|Smith Street|61491570156|muralist/;
+  await expect.poll(onDevice).not.toMatch(gone);
+  await button(page, 'Okay').click();
+  await expect(page.getByText('Already have an account?')).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(await onDevice()).not.toMatch(gone);
+  expect(await onDevice()).toContain('Somebody else’s');
 });

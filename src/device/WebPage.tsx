@@ -5,9 +5,18 @@ import type { WebViewOpenWindowEvent } from 'react-native-webview/lib/WebViewTyp
 
 export interface WebPageProps {
   link: string;
+  /** A page of ours in place of a link. */
+  html?: string;
+  /** For what no script belongs into: one could ask for a password. */
+  runsNothing?: boolean;
   spinnerColor: string;
   /** For a page where people sign in elsewhere: made to fit the phone, and with the cookies that it needs. */
   isSignIn?: boolean;
+  /**
+   * For what somebody else has written: it can't lead on to a page that poses as one of ours. That opens in the
+   * browser, which says whose it is.
+   */
+  leadsNowhere?: boolean;
   /** Each address that the page comes to, once, in order. */
   onAddress?: (url: string) => void;
   /** The seller has pressed a link that another app would take. */
@@ -23,8 +32,11 @@ const TAP = 2000;
 
 export function WebPage({
   link,
+  html,
+  runsNothing,
   spinnerColor,
   isSignIn,
+  leadsNowhere,
   onAddress,
   onOtherApp,
   onProcessGone,
@@ -33,20 +45,26 @@ export function WebPage({
   const view = useRef<WebView<object>>(null);
   const address = useRef('');
   const touched = useRef(0);
+  // Until then it may be sent on to where it really is.
+  const isThere = useRef(false);
   return (
     // Its type takes no props unless it is told of any.
     <WebView<object>
       ref={view}
-      source={{ uri: link }}
+      source={html === undefined ? { uri: link } : { html }}
+      javaScriptEnabled={!runsNothing}
+      onLoad={() => (isThere.current = true)}
       onTouchStart={() => (touched.current = Date.now())}
       // By itself the view would open any app that a page names, asked or not.
       originWhitelist={everywhere}
-      onShouldStartLoadWithRequest={({ url }) => {
-        if (/^(https?|about):/i.test(url)) return true;
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        // Android asks for no others, and doesn't say.
+        const leadsOn = isThere.current && isTopFrame !== false;
+        if (!(leadsNowhere && leadsOn) && /^(https?|about):/i.test(url)) return true;
         if (Date.now() - touched.current < TAP) onOtherApp?.(url);
         return false;
       }}
-      {...newWindows(onOtherApp)}
+      {...newWindows(onOtherApp, leadsNowhere)}
       {...(isSignIn && signIn)}
       cacheEnabled={false}
       incognito
@@ -89,8 +107,8 @@ const signIn = {
 } as const;
 
 /** Android leaves them to other apps. iOS loads them in the same view. */
-const newWindows = (open: WebPageProps['onOtherApp']) =>
-  Platform.OS === 'android' && {
+const newWindows = (open: WebPageProps['onOtherApp'], leadsNowhere = false) =>
+  (Platform.OS === 'android' || leadsNowhere) && {
     onOpenWindow: ({ nativeEvent }: WebViewOpenWindowEvent) => open?.(nativeEvent.targetUrl),
   };
 

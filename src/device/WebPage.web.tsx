@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { WebPageProps } from './WebPage';
 
-export function WebPage({ link, spinnerColor, onAddress, onProcessGone }: WebPageProps) {
+export function WebPage({ link, html, runsNothing, spinnerColor, onAddress, onProcessGone }: WebPageProps) {
   const address = useRef('');
   const [loading, setLoading] = useState(true);
 
@@ -31,7 +31,13 @@ export function WebPage({ link, spinnerColor, onAddress, onProcessGone }: WebPag
 
   return (
     <View style={styles.page}>
-      <iframe src={link} title="Page" style={frameStyle} onLoad={(event) => onLoad(event.currentTarget)} />
+      <iframe
+        {...(html === undefined ? { src: link } : { srcDoc: html })}
+        sandbox={runsNothing ? 'allow-downloads' : undefined}
+        title="Page"
+        style={frameStyle}
+        onLoad={(event) => onLoad(event.currentTarget)}
+      />
       {loading && <ActivityIndicator size="large" color={spinnerColor} style={styles.spinner} />}
     </View>
   );

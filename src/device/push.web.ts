@@ -46,6 +46,10 @@ export const push = {
   },
 
   login: (externalId: string) => tell('login', { externalId }),
-  logout: () => tell('logout'),
+  /** The next one to ask gets another id, as on phones. */
+  logout() {
+    if (localStorage.getItem('push:id')) localStorage.removeItem('push:id');
+    tell('logout');
+  },
   describeUser: (user: PushUser) => tell('describeUser', { ...user }),
 };

@@ -3,7 +3,7 @@ import { keepSignIn } from '@/core/session';
 import { actions } from '@/core/store';
 import { push } from '@/device/push';
 
-import { checkPushId, savePushId } from './pushId';
+import { checkPushId, tellPushId } from './pushId';
 
 const sent = jest.spyOn(ApiCall, 'saveDeviceId');
 const taken = { status: 200, data: { success: true } };
@@ -21,7 +21,7 @@ beforeEach(async () => {
 
 test('the push id is sent until the server has taken it, and again for the next seller', async () => {
   sent.mockResolvedValueOnce(undefined).mockResolvedValueOnce({ status: 200, data: { success: false } });
-  await savePushId(1, 'phone');
+  await tellPushId(1);
   for (let start = 0; start < 4; start += 1) await checkPushId();
   expect(sent).toHaveBeenCalledTimes(3);
   await signIn(2);
@@ -30,7 +30,9 @@ test('the push id is sent until the server has taken it, and again for the next 
 });
 
 test('an id that came only after signing in takes the place of none', async () => {
-  await savePushId(1, 'phone');
-  await Promise.all([savePushId(1, null), checkPushId()]);
+  await tellPushId(1);
+  jest.spyOn(push, 'id').mockResolvedValueOnce(null);
+  await tellPushId(1);
+  await checkPushId();
   expect(sent.mock.calls.map(([{ device_id }]) => device_id)).toEqual(['phone', null, 'phone']);
 });

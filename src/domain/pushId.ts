@@ -12,7 +12,7 @@ const TRIES = 20;
 const PAUSE = 1000;
 
 /** The push service's id of this installation. A new one has none for a while. */
-export async function waitForPushId(isWanted: () => boolean) {
+async function waitForPushId(isWanted: () => boolean) {
   for (let left = TRIES; left > 0 && isWanted(); left -= 1) {
     const id = await push.id();
     if (id) return id;
@@ -25,14 +25,16 @@ export async function waitForPushId(isWanted: () => boolean) {
 const inTurn = serialQueue();
 
 async function send(seller_id: Id | null | undefined, device_id: string | null) {
+  if (device_id) push.login(device_id);
   await storage.remove(TAKEN);
   const response = await ApiCall.saveDeviceId({ seller_id, device_id });
   ShowMessage.consoleLog(response?.data);
   if (device_id && response?.data?.success) await storage.set(TAKEN, `${seller_id}/${device_id}`);
 }
 
-export const savePushId = (seller_id: Id | null | undefined, device_id: string | null) =>
-  inTurn(() => send(seller_id, device_id));
+/** Whoever has just signed in needn't wait for it: `checkPushId` sends one that comes later. */
+export const tellPushId = (seller_id: Id | null | undefined) =>
+  inTurn(async () => send(seller_id, await push.id()));
 
 /** Sends the id again unless the server has taken it: without it the seller hears of no new lead. */
 export async function checkPushId() {
@@ -44,7 +46,6 @@ export async function checkPushId() {
   await inTurn(async () => {
     const isTaken = (await storage.get(TAKEN)) === `${seller_id}/${id}`;
     if (isTaken || !seller_id || !isWanted()) return;
-    push.login(id);
     await send(seller_id, id);
   });
 }

@@ -22,6 +22,10 @@ export const arg = (n: number) => (args: Args) => text(args[n - 1]);
 /** Keeps its type. */
 export const raw = (n: number) => (args: Args) => args[n - 1];
 export const orEmpty = (n: number) => (args: Args) => textOrEmpty(args[n - 1]);
+/** Card and bank details, phone numbers and codes stand in what people write, sent or not: no report needs a digit. */
+export const quote = (written: unknown) => text(written).replace(/[\d٠-٩۰-۹०-९０-９]/g, '*');
+export const quoted = (n: number) => (args: Args) => quote(args[n - 1]);
+export const quotedField = (n: number, name: string) => (args: Args) => quote(recordAt(args, n)?.[name]);
 export const field = (n: number, name: string) => (args: Args) => text(recordAt(args, n)?.[name]);
 export const rawField = (n: number, name: string) => (args: Args) => recordAt(args, n)?.[name];
 export const rawFieldOrEmpty = (n: number, name: string) => (args: Args) => recordAt(args, n)?.[name] || '';

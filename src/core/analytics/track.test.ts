@@ -104,6 +104,42 @@ test.each<[string, () => void, string, Record<string, unknown>]>([
   expect(lastEvent()).toEqual(['track', name, expect.objectContaining(properties)]);
 });
 
+const number = '0491 570 156';
+const written = { order_id: 5, user_id: 6, job_id: 7, message: `Ring me: ${number} ٤٩١` };
+
+test.each<[string, () => void]>([
+  [
+    'a message',
+    () =>
+      MixPanelTrack.sendMessageSensitiveInformationContainsNumber(written, 9, seller.email, 'block', [
+        number,
+      ]),
+  ],
+  [
+    'links',
+    () => MixPanelTrack.sendMessageSensitiveInformation(written, 9, seller.email, 'block', `wa.me/${number}`),
+  ],
+  [
+    'an answer to a job',
+    () =>
+      MixPanelTrack.sendMessageSensitiveInformationFindJobs(
+        written, 9, 'block', seller.email, number, `wa.me/${number}`, 0, 0, 0,
+      ), // prettier-ignore
+  ],
+  ['a profile', () => MixPanelTrack.sensitiveInformationProfile(9, seller.email, written.message)],
+  ['a note', () => MixPanelTrack.addNotes(9, 5, seller.email, 'Save', written.message)],
+  [
+    'a document',
+    () =>
+      MixPanelTrack.pdfAnalyseTrack([seller], 'chat', false, 'block', { phone_list: [number] }, '/orders'),
+  ],
+])('no digit that stands in %s reaches the reports, however it is told', (_, send) => {
+  send();
+  const told = JSON.stringify(lastEvent());
+  expect(told).toContain('**** *** ***');
+  expect(told).not.toMatch(/0491|570|156|٤٩١/);
+});
+
 test('one event does not say that it comes from the phone', () => {
   MixPanelTrack.updateEmail(9, 'a@quellary.test', 'b@quellary.test', 1, 'active', 'Success');
   expect(lastEvent()[2]).not.toHaveProperty('mobile_app');

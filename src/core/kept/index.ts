@@ -1,1 +1,1 @@
-export { ownerId, ownPlace, ownPlaces, type KeptPlace } from './place';
+export { forgetSeller, ownerId, ownPlace, ownPlaces, type KeptPlace } from './place';

@@ -39,6 +39,10 @@ export interface WebViewScreenParams {
   linkToOpen?: string | null;
   /** A calendar file: there is no page to stay on. */
   isICS?: boolean;
+  /** A file that somebody else has sent, and what it is shown as, whatever it holds. */
+  fileAs?: 'picture' | 'sound' | 'text';
+  /** A file that an outside service shows. */
+  isPreview?: boolean;
 }
 
 export interface PdfScreenParams {

@@ -5,10 +5,12 @@ export { configureGoogle, forgetGoogleAccount } from './googleAccount';
 export { leaveMessenger } from './leaveMessenger';
 export {
   endSessionOf,
+  handOver,
   isSignedIn,
   keepSignIn,
   lastAccount,
   leave,
+  SELLER_KEYS,
   sessionNumber,
   showSignedOut,
 } from './session';

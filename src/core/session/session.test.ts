@@ -91,8 +91,10 @@ test.each([
   await endSessionOf('first');
   expect(getState().unreadOrdersCount).toBe(4);
   logOut.mockClear();
+  const left = [jest.spyOn(push, 'logout').mockClear(), jest.spyOn(MixPanelTrack, 'reset').mockClear()];
 
   await keepSignIn('next', account);
+  for (const service of left) expect(service).toHaveBeenCalledTimes(1);
   expect(getState()).toEqual(initialState);
   for (const key of [...OWN_KEYS, 'isSuspendedArtist']) expect(await storage.get(key)).toBeNull();
   expect(await storage.get('isIntercomLoggedIn')).toBe('false');
@@ -106,6 +108,7 @@ test('a returning seller finds their own record, no dialog left open and no paus
   actions.doSuspendArtist(true);
   await storage.set('isSuspendedArtist', 'true');
   await storage.set('jobsFilter', 'murals');
+  await endSessionOf('first');
   await keepSignIn('again', { seller_id: 1 });
   expect(getState()).toEqual({ ...initialState, sellerDetails });
   expect(await storage.get('isSuspendedArtist')).toBeNull();

@@ -2,8 +2,8 @@ import { actions, getState, RESET, store } from '@/core/store';
 import { storage } from '@/device/storage';
 
 import { attempt } from './attempt';
-import { leaveMessenger } from './leaveMessenger';
 import { serialQueue } from './serialQueue';
+import { serveNobody } from './serveNobody';
 import { removeTokenIf, writeToken } from './token';
 
 interface Account {
@@ -31,7 +31,7 @@ export const isSignedIn = () => getState().loggedIn;
 const inTurn = serialQueue();
 
 /** What the device keeps of one seller and must not show to the next. */
-const SELLER_KEYS = [
+export const SELLER_KEYS = [
   'user',
   'sellerDetails',
   'superArtist',
@@ -46,21 +46,24 @@ const SELLER_KEYS = [
   'accountReviewSubmittedDate',
 ];
 
-/** Whether all that the app and the device still hold is this seller's own. */
-async function isReturning({ seller_id: id }: Account) {
-  const isOwn = (held: Pick<Account, 'seller_id'>) => Boolean(id) && String(held.seller_id) === String(id);
-  return [await lastAccount(), ...getState().sellerDetails].every(isOwn);
+/**
+ * Whoever takes the phone over finds outside services that know nobody: before the first of them hears of the next
+ * seller. Gives whether all that the app and the device still hold is that seller's own.
+ */
+export async function handOver({ seller_id: id }: Account) {
+  const { sellerDetails, suspendedArtist } = getState();
+  const held = [await lastAccount(), ...sellerDetails].map(({ seller_id }) => seller_id);
+  const isReturning = Boolean(id) && held.every((known) => String(known) === String(id));
+  // Services may serve a paused account, too. What a new installation has done belongs to whoever signs in first.
+  if (suspendedArtist || (!isReturning && held.some(Boolean))) await serveNobody();
+  return isReturning;
 }
 
 /** Keeps an accepted sign-in. The signed-in screens appear only with `actions.doLogIn(true)`. */
 export const keepSignIn = (token: string, account: Account) =>
   inTurn(async () => {
-    const returning = await isReturning(account);
+    const returning = await handOver(account);
     if (!returning) await storage.remove(...SELLER_KEYS);
-    if (!returning || getState().suspendedArtist) {
-      // The messenger still serves somebody else, or the paused account.
-      await attempt('messenger', leaveMessenger);
-    }
     // Whoever began to register here may be somebody else.
     await storage.remove('isSuspendedArtist', 'suspendedDetails', 'kept/nobody/registration');
     await storage.set('user', JSON.stringify(account));

@@ -23,7 +23,7 @@ test.each([
   [at('PLAN.PDF'), 'pdf'],
   [at('prices.csv'), 'documents'],
   [at('brief.odt'), 'office'],
-  [at('sound.ogg'), 'page'],
+  [at('sound.ogg'), 'sound'],
   [at('visit.ics'), 'calendar'],
   [at('plan.pdf?x=1'), 'outside'],
   [at('plan.pdf' + MARKER), 'outside'],

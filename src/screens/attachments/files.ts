@@ -18,7 +18,17 @@ export const extensionOf = (nameOrLink: string) =>
 
 /** What opens a file. */
 export type Viewer =
-  'gallery' | 'video' | 'audio' | 'pdf' | 'documents' | 'office' | 'page' | 'calendar' | 'outside';
+  | 'gallery'
+  | 'video'
+  | 'audio'
+  | 'pdf'
+  | 'documents'
+  | 'office'
+  | 'text'
+  | 'picture'
+  | 'sound'
+  | 'calendar'
+  | 'outside';
 
 const viewers: Partial<Record<Viewer, string>> = {
   gallery: 'jpg png jpeg webp heic bmp gif jfif',
@@ -27,7 +37,9 @@ const viewers: Partial<Record<Viewer, string>> = {
   pdf: 'pdf',
   documents: 'ppt pptx doc docx xls xlsx csv',
   office: 'odt',
-  page: 'txt svg ogg',
+  text: 'txt',
+  picture: 'svg',
+  sound: 'ogg',
   calendar: 'ics',
 };
 

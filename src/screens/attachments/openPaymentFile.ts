@@ -6,6 +6,6 @@ const PICTURES = ['jpg', 'jpeg', 'png', 'webp', 'heic'];
 export function openPaymentFile(link: string) {
   const kind = link.slice(link.lastIndexOf('.') + 1);
   if (kind === 'pdf') screens.pdf!(link);
-  else if (PICTURES.includes(kind)) screens.page!(link);
+  else if (PICTURES.includes(kind)) screens.picture!(link);
   else screens.documents!(link);
 }

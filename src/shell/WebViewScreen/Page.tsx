@@ -15,7 +15,7 @@ import { finish } from './finish';
 import { hostOf, readAddress, type Ending, type PaymentStatus } from './rules';
 
 export function Page({ params }: { params: WebViewScreenParams }) {
-  const { link, title, isICS } = params;
+  const { link, title, isICS, isPreview } = params;
   const navigation = useNavigation<{ setParams: (changed: Partial<WebViewScreenParams>) => void }>();
   const onTop = useIsFocused();
   const paymentStatus = useRef<PaymentStatus>('');
@@ -56,6 +56,8 @@ export function Page({ params }: { params: WebViewScreenParams }) {
         key={generation}
         link={link}
         spinnerColor={colors.primary}
+        runsNothing={isICS}
+        leadsNowhere={isPreview}
         onAddress={readNext}
         onOtherApp={openLink}
         onProcessGone={startAgain}

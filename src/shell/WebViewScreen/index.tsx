@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import type { StackParams } from '@/core/navigation';
 import { KeyboardSpace, Private } from '@/widgets';
 
+import { FilePage } from './FilePage';
 import { Page } from './Page';
 import { isAboutMoney } from './rules';
 
@@ -18,7 +19,11 @@ export function WebViewScreen() {
     <KeyboardSpace clearOfEdge style={fill}>
       <SafeAreaView edges={['bottom']} style={fill}>
         <Frame style={fill}>
-          <Page key={params.link} params={params} />
+          {params.fileAs ? (
+            <FilePage key={params.link} link={params.link} as={params.fileAs} />
+          ) : (
+            <Page key={params.link} params={params} />
+          )}
         </Frame>
       </SafeAreaView>
     </KeyboardSpace>

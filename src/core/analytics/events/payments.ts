@@ -7,6 +7,7 @@ import {
   orEmpty,
   passedRole,
   passedTier,
+  quoted,
   raw,
   rawField,
   rawFieldOrEmpty,
@@ -181,7 +182,7 @@ export const paymentsEvents = {
   >('Seller experience', {
     artist: arg(1),
     orderID: arg(3),
-    experience: arg(4),
+    experience: quoted(4),
     ratings: arg(5),
     email: arg(2),
     hoursTaken: arg(6),

@@ -1,7 +1,7 @@
 import type { SellerDetails } from '@/core/records';
 
 import { event, type Tier, type Value } from '../event';
-import { arg, field, passedTier, raw, storedRole, storedTier, text, tier } from '../properties';
+import { arg, field, passedTier, quoted, raw, storedRole, storedTier, text, tier } from '../properties';
 
 export const profileEvents = {
   dashboard: event<[sellerId: Value, name: Value, country: Value, email: Value]>(
@@ -79,7 +79,7 @@ export const profileEvents = {
     {
       artist: arg(1),
       email: arg(2),
-      content: arg(3),
+      content: quoted(3),
       action: 'links/email',
       pathname: 'profile',
       ...storedRole,

@@ -10,14 +10,10 @@ import { extensionOf, nameOf, viewerOf, withoutMarker } from '../files';
 import { openOutside } from '../openOutside';
 import { screens } from '../screens';
 
-/** No page can show these, so the device takes them. */
-const FOR_THE_DEVICE = ['hevc', 'mkv'];
-
+/** The device takes what has no viewer of its own: its browser says whose page it is, should it be one. */
 function show(link: string, extension: string) {
-  if (FOR_THE_DEVICE.includes(extension)) return openOutside(link);
-  // What has no viewer of its own is left to the in-app browser.
-  const openScreen = screens[viewerOf(link, extension)] ?? screens.page;
-  openScreen?.(link);
+  const openScreen = screens[viewerOf(link, extension)] ?? openOutside;
+  openScreen(link);
 }
 
 function FileRow({ link }: { link: string }) {

@@ -59,6 +59,7 @@ export async function logout() {
   await storage.remove('jobsFilter', 'isSuspendedArtist');
   const account = await readAccount();
   if (account) MixPanelTrack.logOut(account.seller_id, '/suspended-artist');
+  MixPanelTrack.reset();
   await storage.remove('suspendedDetails');
   actions.doSuspendArtist(false);
   showOnly('Welcome');

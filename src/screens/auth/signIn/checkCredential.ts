@@ -18,6 +18,5 @@ export async function checkCredential(typed: string, password: string) {
   if (isOvertaken()) return;
   if (await handOverPaused(response, { email, show: () => showOnly('SuspendedArtist') })) return;
   if (!accepted(response)) return;
-  MixPanelTrack.logIn(email);
-  await finishSignIn(response.data);
+  await finishSignIn(response.data, { onKept: () => MixPanelTrack.logIn(email) });
 }

@@ -2,9 +2,8 @@ import type { Id } from '@/core/api';
 import { attempt, keepSignIn } from '@/core/session';
 import { sleep } from '@/core/sleep';
 import { actions } from '@/core/store';
-import { savePushId } from '@/domain/pushId';
+import { tellPushId } from '@/domain/pushId';
 
-import { heldPushId } from './pushId';
 import { accountOf, type SignInReply } from './reply';
 
 let overtaken = 0;
@@ -29,7 +28,7 @@ export function leaveSignIn() {
 }
 
 interface Options {
-  /** Runs once the account is kept, before the server hears of the device. */
+  /** Runs once the account is kept, and nobody else is known, before the server hears of the device. */
   onKept?: () => void;
   /** How long the signed-in screens keep the seller waiting, in milliseconds. */
   pause?: number;
@@ -48,6 +47,6 @@ export async function finishSignIn(reply: SignInReply, { onKept, pause }: Option
 }
 
 async function tellDevice(seller_id: Id | null | undefined, pause = 0) {
-  await attempt('device id', () => savePushId(seller_id, heldPushId()));
+  await attempt('device id', () => tellPushId(seller_id));
   await sleep(pause);
 }

@@ -37,8 +37,10 @@ async function accountFromCodeApiCall(code: string, isOvertaken: () => boolean) 
   await handOverPaused(response, { show: () => open('SuspendedArtist') });
   if (!accepted(response)) return false;
   const account = accountOf(response.data);
-  MixPanelTrack.logIn(account.email);
-  MixPanelTrack.authLogin(account.seller_id, fullName(account), account.email, 'Google');
-  await finishSignIn(response.data);
+  const onKept = () => {
+    MixPanelTrack.logIn(account.email);
+    MixPanelTrack.authLogin(account.seller_id, fullName(account), account.email, 'Google');
+  };
+  await finishSignIn(response.data, { onKept });
   return true;
 }

@@ -1,4 +1,5 @@
 import { MixPanelTrack } from '@/core/analytics';
+import { handOver } from '@/core/session';
 import { actions } from '@/core/store';
 import { storage } from '@/device/storage';
 
@@ -15,6 +16,7 @@ export async function handOverPaused(response: SignInResponse, { show, email }: 
   const reply = response?.data;
   if (reply?.success !== false || reply.suspended !== true) return false;
   const account = accountOf(reply);
+  await handOver(account);
   await storage.set('isSuspendedArtist', 'true');
   await storage.set('suspendedDetails', JSON.stringify(account));
   show();
