@@ -1,9 +1,8 @@
-import type { Form } from '@/core/hooks';
 import { useHandedBack } from '@/core/navigation';
 
 interface Props<Answers extends object> {
-  form: Pick<Form<Answers>, 'check'>;
-  /** The form's own names for what the profile's checklist names. */
+  form: { answers: Answers; check(errors: object): unknown };
+  /** The answers that give what the profile's checklist names. */
   names: { [item: string]: keyof Answers };
 }
 
@@ -13,10 +12,7 @@ interface Props<Answers extends object> {
  */
 export function MissingAnswer<Answers extends object>({ form, names }: Props<Answers>) {
   useHandedBack<string>('missing', (item) => {
-    if (!(item in names)) return;
-    form.check({ [names[item]]: 'This is still missing in your profile' } as Parameters<
-      typeof form.check
-    >[0]);
+    if (item in names) form.check({ [names[item]]: 'This is still missing in your profile' });
   });
   return null;
 }

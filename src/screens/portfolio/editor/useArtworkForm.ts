@@ -95,9 +95,10 @@ export function useArtworkForm({ artwork, given, category, tags, onClose }: Edit
     const wrong = Object.values(errors);
     // A given picture is there to be seen, but the seller has turned back from cropping it.
     if (isFilled && picture) images.cropGiven();
-    else if (lacksPicture || wrong.includes(MISSING))
-      ShowMessage.message('All * marked Fields are mandatory');
-    else ShowMessage.message(wrong[0]);
+    else {
+      const isMissing = lacksPicture || wrong.includes(MISSING);
+      ShowMessage.message(isMissing ? 'All * marked Fields are mandatory' : wrong[0]);
+    }
     return false;
   }
 

@@ -95,7 +95,7 @@ export function PlaceField(props: Props) {
   // A form may have been filled with what was typed some time ago, and never picked.
   const hint = notice.text === value.text ? notice.says : unpickedError(value) && hintFor(value.text, props);
   // Whoever is still typing hasn't forgotten to pick.
-  const says = open && hint === NOT_PICKED ? undefined : hint;
+  const says = open && !props.error && hint === NOT_PICKED ? undefined : hint;
 
   return (
     <View ref={field}>
