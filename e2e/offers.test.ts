@@ -213,7 +213,7 @@ test('an offer whose deletion hangs holds back no other', async ({ page, market 
     await button(page, 'Yes').click();
   };
   await openPanel(page, market, 5004);
-  await market.fault({ operation: 'deleteOfferV2', delayMs: 8000 });
+  await market.fault({ operation: 'deleteOfferV2', delayMs: 18000 });
   await remove();
   await expect.poll(() => market.requests('deleteOfferV2')).toHaveLength(1);
   await market.openOrder(5003);
