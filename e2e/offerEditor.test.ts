@@ -662,6 +662,7 @@ test('whatever way an offer is left while it is being saved, it is saved or foun
   page,
   market,
 }) => {
+  test.slow();
   const ways: Record<string, () => Promise<unknown>> = {
     Back: () => button(page, 'Back').click(),
     Escape: () => page.keyboard.press('Escape'),

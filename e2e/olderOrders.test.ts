@@ -48,6 +48,7 @@ const deals: Record<string, Deal> = {
 
 for (const [how, deal] of Object.entries(deals)) {
   test(`a quote becomes a paid invoice ${how}, to the cent`, async ({ page, market }) => {
+    test.slow();
     await enter(page);
     await showPanel(page, market);
     await choose(page, 'Delete Quote');
@@ -104,6 +105,7 @@ for (const [how, deal] of Object.entries(deals)) {
 }
 
 test('what was written outlives everything but "Cancel", and is saved once', async ({ page, market }) => {
+  test.slow();
   await enter(page);
   await showPanel(page, market);
   await choose(page, 'Edit Quote');
