@@ -8,8 +8,6 @@ config.transformer.getTransformOptions = async () => ({
 config.resolver.resolveRequest = (context, name, platform) => {
   // The crash reporter's recorder of web pages can't run on phones.
   if (platform !== 'web' && /^@sentry(-internal)?\/replay/.test(name)) return { type: 'empty' };
-  // Its core comes in two forms, for those who import it and for those who require it. One is enough.
-  const isESMImport = context.isESMImport || name === '@sentry/core';
-  return context.resolveRequest({ ...context, isESMImport }, name, platform);
+  return context.resolveRequest(context, name, platform);
 };
 module.exports = config;

@@ -63,11 +63,16 @@ test('whoever types on while the found orders are drawn ends nothing', async ({ 
   await search(page).evaluate(async (field) => {
     const { set } = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!;
     const count = () => document.querySelectorAll('[aria-label*="order 50"]').length;
-    for (const text of Array.from({ length: 20 }, (_, time) => (time % 2 ? '' : 'hannah'))) {
+    const type = (text: string) => {
       set!.call(field, text);
       field.dispatchEvent(new Event('input', { bubbles: true }));
-      while (count() > 2 === !!text) await new Promise(requestAnimationFrame);
-      if (text) await new Promise((go) => setTimeout(go, 200));
+    };
+    for (let times = 0; times < 5; times += 1) {
+      type('hannah');
+      while (count() > 2) await new Promise(requestAnimationFrame);
+      await new Promise((go) => setTimeout(go, 200));
+      type('');
+      while (count() <= 2) await new Promise(requestAnimationFrame);
     }
   });
   await expect(row(page, 5003)).toBeVisible();

@@ -1,9 +1,9 @@
 const { AndroidConfig, withAndroidStyles } = require('expo/config-plugins');
 
 /**
- * Since Android 15 the system gives letters that lean out more room than React Native has measured, so that the last
- * word of a text may fall into a line that isn't drawn. Without it both measure alike. Older ones don't know the
- * attribute. Once React Native measures with it (its issues 53286 and 57110), this can go.
+ * Since Android 15 letters that lean out are given room, which React Native doesn't measure: the last word of a text
+ * could fall into a line that isn't drawn. Older systems don't know the attribute. It can go once React Native measures
+ * as they draw (its issues 53286 and 57110).
  */
 module.exports = function withWholeTexts(config) {
   return withAndroidStyles(config, (mod) => {
