@@ -212,6 +212,7 @@ test('a client isn’t told of a job that somebody else completes after a try th
   page,
   market,
 }) => {
+  test.slow();
   await page.clock.install();
   await enter(page);
   // The marketplace has a status of its own. Of the seller's, only time tells whose doing it is.

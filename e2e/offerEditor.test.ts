@@ -59,6 +59,7 @@ test('an offer with three items and two payments goes to the client, and is chan
   // Sooner than by itself.
   await expect(complaint).toBeHidden({ timeout: 3000 });
   await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  await button(page, 'Make An Offer').last().click();
 
   await addItem(page, 'Wall', '60,20');
   await addItem(page, 'Paint', '30.10');

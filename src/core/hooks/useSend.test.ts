@@ -305,7 +305,9 @@ describe('what must not happen twice', () => {
     ['arrives never, but somebody else does the same later', 60_000, 0],
   ])('what was given up after a lost answer and %s', async (_, arrival, arrivals) => {
     const what = `completion ${Math.random()}`;
-    let isThere = false;
+    // At first the line is down.
+    let isThere: boolean | undefined;
+    setTimeout(() => (isThere = false), 3000);
     const its = { hasArrived: async () => isThere, onArrival: jest.fn() };
     await writeOnce(what, { ...its, content: 7, trace: null, write: async () => undefined });
     setTimeout(() => (isThere = true), arrival);

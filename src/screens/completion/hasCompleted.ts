@@ -1,5 +1,4 @@
-import type { Id } from '@/core/api';
-import { fetchOrder } from '@/domain/fetchOrder';
+import { ApiCall, recordOf, type Id } from '@/core/api';
 import { StatusId } from '@/domain/orderStatus';
 
 /**
@@ -7,6 +6,6 @@ import { StatusId } from '@/domain/orderStatus';
  * it, too, with a status of its own.
  */
 export async function hasCompleted(orderId: Id) {
-  const order = await fetchOrder(orderId);
-  return order && order.order_status === StatusId.completed;
+  const order = recordOf(await ApiCall.getOrderDetails(orderId));
+  return order === undefined ? undefined : order?.order_status === StatusId.completed;
 }

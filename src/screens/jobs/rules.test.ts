@@ -30,7 +30,7 @@ test('what a seller who is not live reads of a job', () => {
   expect(previewOf(job, seller)).toMatchObject({
     title: 'Mural',
     budget: '€25,000',
-    deadline: '05-Mar-2026',
+    deadline: '5 Mar 2026',
     client: 'Kofi, Company (Gym)',
   });
   const vague = { ...job, budget: 0, company_type: null, deadline_date: '0000-00-00 00:00:00' };

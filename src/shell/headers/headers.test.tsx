@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { onNotice } from '@/core/notices';
 import type { OrderDetails, SellerDetails } from '@/core/records';
 import { actions, getState, RESET, store } from '@/core/store';
 
@@ -8,7 +9,7 @@ import { HeaderWithProgressMeterRight } from './HeaderWithProgressMeterRight';
 import { OrderConversationRight } from './OrderConversationRight';
 
 const notices: string[] = [];
-jest.mock('@/core/notices', () => ({ ShowMessage: { message: (text: string) => notices.push(text) } }));
+onNotice((text) => void notices.push(text));
 
 const show = (header: React.ReactElement) => render(<Provider store={store}>{header}</Provider>);
 const buttons = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
