@@ -23,7 +23,7 @@ const sizeOf = (name: string, room: number) =>
 
 /** The client's name above the order's number; a press opens the order's attachments. */
 function OrderTitle({ route }: { route: Route }) {
-  const { userFirst, userLast, orderId, isStripeAccountCompleted } = route.params;
+  const { userFirst, userLast, orderId } = route.params;
   const mayCall = useStore(
     ({ displayNumber, callingNumber }) => displayNumber === null || (displayNumber && Boolean(callingNumber)),
   );
@@ -35,7 +35,7 @@ function OrderTitle({ route }: { route: Route }) {
         accessibilityRole="button"
         accessibilityHint="Opens the order's attachments"
         style={[styles.title, { width: room }]}
-        onPress={() => open('OrderAttachments', { orderId, isStripeAccountCompleted })}
+        onPress={() => open('OrderAttachments', { orderId })}
       >
         <Text
           maxFontSizeMultiplier={growth.inPlace}

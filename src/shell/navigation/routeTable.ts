@@ -126,10 +126,9 @@ export const signedInScreens = {
     'Mural Pricing Calculator',
     () => PricingCalculator,
   ),
-  OrderAttachments: screen<{
-    orderId: OrderConversationParams['orderId'];
-    isStripeAccountCompleted?: boolean;
-  }>('', () => OrderFiles, { headerShown: false }),
+  OrderAttachments: screen<{ orderId: OrderConversationParams['orderId'] }>('', () => OrderFiles, {
+    headerShown: false,
+  }),
 };
 
 /** Signed out no header is drawn, so these titles are only names. */

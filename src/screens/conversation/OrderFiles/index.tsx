@@ -2,6 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native';
 
 import type { StackParams } from '@/core/navigation';
 import { useStore } from '@/core/store';
+import { isPayoutAccountReady } from '@/domain/payoutAccount';
 import { OrderAttachments } from '@/screens/attachments';
 
 import { hasShortcuts } from './rules';
@@ -13,9 +14,11 @@ export function OrderFiles() {
   const showsShortcuts = useStore(({ orderDetails, sellerDetails, suspendOrderActions }) =>
     hasShortcuts(orderDetails[0], sellerDetails[0], suspendOrderActions),
   );
+  // Not as the conversation knew it: whoever comes by a link may be here before their order is.
+  const canCall = useStore(isPayoutAccountReady);
   return (
     <OrderAttachments orderId={params.orderId}>
-      {showsShortcuts && <Shortcuts canCall={params.isStripeAccountCompleted ?? false} />}
+      {showsShortcuts && <Shortcuts canCall={canCall} />}
     </OrderAttachments>
   );
 }
