@@ -18,7 +18,7 @@ export function plainAmount(typed: string): string | null {
   if (GROUPED_BY_COMMAS.test(text)) text = text.replace(/,/g, '');
   else if (GROUPED_BY_DOTS.test(text)) text = text.replace(/\./g, '');
   text = text.replace(',', '.');
-  return /^-?(\d+\.?\d*|\.\d+)$/.test(text) ? text.replace(/\.$/, '') : null;
+  return /^-?(\d+(\.\d*)?|\.\d+)$/.test(text) ? text.replace(/\.$/, '') : null;
 }
 
 /**

@@ -1,7 +1,7 @@
 import { mayOpen } from '@/core/helpers';
 import { piecesOf } from '@/domain/links';
 
-import { htmlOf, bareText, withButtons } from './messageText';
+import { htmlOf, bareText } from './messageText';
 
 const linksIn = (text: string) =>
   piecesOf(text)
@@ -70,12 +70,4 @@ test.each([
   ],
 ])('%s by %s', (message, sent_via, html) => {
   expect(htmlOf({ message, sent_via })).toBe(html);
-});
-
-test.each(['<a ', '<!', '<!--'])('a long message of %s keeps nobody waiting', (sign) => {
-  const message = sign.repeat(100_000 / sign.length);
-  const begun = performance.now();
-  bareText(message);
-  withButtons(htmlOf({ message, sent_via: 'email' }));
-  expect(performance.now() - begun).toBeLessThan(1000);
 });

@@ -76,10 +76,12 @@ const words = (text: string, links: boolean) => {
 /** The class of what makes a box around a link: links themselves are words, and words have no padding. */
 export const BUTTON = 'button-of-a-message';
 
-/** No part of it goes on behind the next tag or link: that keeps the search short. */
-const MEETING = /<a\b[^<>]*google-meet-conferencing-btn[^<>]*>(?:(?!<\/?a\b).)*<\/a>/gis;
+/** It never goes on behind the next one, and what its tag says is asked apart: that keeps the search short. */
+const LINK = /<a\b[^<>]*>[^<]*(?:<(?!\/?a\b)[^<]*)*<\/a>/gi;
+const MEETING = /^[^>]*google-meet-conferencing-btn/;
 
-export const withButtons = (html: string) => html.replace(MEETING, `<div class="${BUTTON}">$&</div>`);
+export const withButtons = (html: string) =>
+  html.replace(LINK, (link) => (MEETING.test(link) ? `<div class="${BUTTON}">${link}</div>` : link));
 
 /** A message as the renderer gets it. Only what stands between the tags is changed, never a tag. */
 export function htmlOf(row: Text) {
