@@ -47,6 +47,12 @@ test.each([
   expect(bareText(message)).toBe(text);
 });
 
+test('a message that no phone could draw still shows its words', () => {
+  expect(bareText('<b>Hi</b>&eacute;'.repeat(3000))?.slice(0, 12).trim()).toBe('Hi &eacute;');
+  const links = linksIn('https://a.test '.repeat(3000));
+  expect(links).toHaveLength(1000);
+});
+
 test.each([
   ['Hi\nthere', 'mobile_app', 'Hi<br>there'],
   ['<b>https://a.test</b>', 'web', '<b><a href="https://a.test">https://a.test</a></b>'],

@@ -32,6 +32,9 @@ function character(name: string) {
   return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : undefined;
 }
 
+/** Drawing more tags than that keeps a phone busy for minutes: of such a message only the words are shown. */
+const MOST_TAGS = 5000;
+
 function read(message: string) {
   const parts = partsOf(message.replace(/<br\s*\/?>/gi, '\n'));
   let isPlain = parts.length === 1;
@@ -41,13 +44,13 @@ function read(message: string) {
     if (found === undefined) isPlain = false;
     return found ?? entity;
   });
-  return { text: text.trimEnd(), isPlain };
+  return { text: text.trimEnd(), isPlain: isPlain || parts.length > 2 * MOST_TAGS };
 }
 
 /** All that can be read in a message, without its markup. */
 export const wordsOf = (message: string) => read(message).text.trimStart();
 
-/** The words of a message whose only markup is its line breaks, as most are; nothing for any other. */
+/** The words of a message that is drawn without markup: most have none but line breaks. Nothing for any other. */
 export function bareText(message: string): string | undefined {
   const { text, isPlain } = read(message);
   return isPlain ? text : undefined;
