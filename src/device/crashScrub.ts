@@ -1,11 +1,12 @@
 import type { Breadcrumb, Event } from '@sentry/react-native';
 
+/** None begins to search at each sign anew: what fails may quote a long text. */
 const hidden: [RegExp, string][] = [
-  [/(https?:\/\/[^\s?#"']+)[?#][^\s"']*/g, '$1'],
+  [/(https?:\/\/[^\s?#"']+)(?:[?#][^\s"']*)?/g, '$1'],
   [/Bearer\s+[^\s"']+/gi, 'Bearer ***'],
   [/((?:password|token|secret|cvc|code)["']?\s*[:=]\s*)("[^"]*"|'[^']*'|[^\s,;}]+)/gi, '$1***'],
   // A text that can't be read is quoted in the complaint.
-  [/"[^]*"(?=(?:\.{3})? is not valid JSON)/g, '***'],
+  [/^([^"]*)"[^]*"(?=(?:\.{3})? is not valid JSON)/, '$1***'],
   [/\b\d(?:[ -]?\d){12,18}\b/g, '***'],
 ];
 

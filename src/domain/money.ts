@@ -21,7 +21,7 @@ export function plainAmount(typed: string): string | null {
   else if (GROUPED_AS_IN_SWITZERLAND.test(text)) text = text.replace(/['’]/g, '');
   else if (GROUPED_BY_DOTS.test(text)) text = text.replace(/\./g, '');
   text = text.replace(',', '.');
-  return /^-?(\d+\.?\d*|\.\d+)$/.test(text) ? text.replace(/\.$/, '') : null;
+  return /^-?(\d+(\.\d*)?|\.\d+)$/.test(text) ? text.replace(/\.$/, '') : null;
 }
 
 /**

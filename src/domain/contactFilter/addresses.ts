@@ -31,6 +31,11 @@ const registered = new Set(tlds);
 
 export const addressesIn = (text: string): string[] => text.match(LOOKS_LIKE_ADDRESS) ?? [];
 
+export function withoutAddresses(text: string, addresses: readonly string[]) {
+  const gone = new Set(addresses);
+  return text.replace(LOOKS_LIKE_ADDRESS, (address) => (gone.has(address) ? '' : address));
+}
+
 /** "report.pdf" is none: nobody can register ".pdf". An e-mail address is one. */
 export function isWebAddress(text: string) {
   if (NEXT_SENTENCE.test(text) || FILE.test(text)) return false;

@@ -93,13 +93,15 @@ test('an incomplete seller record is no find', () => {
   expect(findContactDetails('Hello', { ...blank, mobile: 'none' }, conversationRules)).toEqual(nothing);
 });
 
-test.each(['a', 'a.', 'a@', '1 ', 'a.b@', '0412-', '111 ', '$1-', 'jane.com ', '&nbsp;'])(
-  'a long text of "%s" is read in no time',
-  (piece) => {
-    const text = piece.repeat(10_000 / piece.length);
-    // The processor's time: a busy machine has less of it for us.
-    const before = process.cpuUsage();
-    inConversation(text);
-    expect(process.cpuUsage(before).user / 1000).toBeLessThan(1500);
-  },
-);
+test.each([
+  ...['a', 'a.', 'a@', '1 ', 'a.b@', '0412-', '111 ', '$1-', 'jane.com ', '&nbsp;'].map(
+    (piece) => [piece, 10_000] as const,
+  ),
+  ['dropbox.com/1 ', 300_000] as const,
+])('a long text of "%s" is read in no time', (piece, length) => {
+  const text = piece.repeat(length / piece.length);
+  // The processor's time: a busy machine has less of it for us.
+  const before = process.cpuUsage();
+  inConversation(text);
+  expect(process.cpuUsage(before).user / 1000).toBeLessThan(1500);
+});

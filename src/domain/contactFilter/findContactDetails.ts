@@ -1,6 +1,6 @@
 import type { SellerDetails } from '@/core/records';
 
-import { addressesIn, isAtHost, isEmail, isWebAddress } from './addresses';
+import { addressesIn, isAtHost, isEmail, isWebAddress, withoutAddresses } from './addresses';
 import { ownNumberIn, phoneNumbersIn } from './phoneNumbers';
 import type { Rules } from './rules';
 import { holdsAny } from './words';
@@ -58,10 +58,7 @@ export function findContactDetails(
 
 function numbersIn(text: string, writer: Writer, rules: Rules, allowedLinks: string[]) {
   // The id in a shared file's link is no phone number.
-  const searched =
-    rules.phoneNumbers === 'anywhere'
-      ? text
-      : allowedLinks.reduce((left, link) => left.replace(link, ''), text);
+  const searched = rules.phoneNumbers === 'anywhere' ? text : withoutAddresses(text, allowedLinks);
   const numbers = phoneNumbersIn(searched, writer);
   const own = ownNumberIn(text, writer);
   if (own && !numbers.includes(own) && !numbers.includes(writer.mobile ?? '')) numbers.push(own);

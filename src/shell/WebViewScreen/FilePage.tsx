@@ -3,13 +3,15 @@ import { colors } from '@/core/theme';
 import { WebPage } from '@/device/WebPage';
 import { NotThere } from '@/widgets';
 
-import { filePage, type FileAs } from './filePage';
+import { markupOf, type FileAs } from './markup';
 
 /** More than anybody reads on a phone, and no more than it can hold. */
 const MOST = 2_000_000;
 
 async function read(link: string) {
   const reply = await fetch(link, { headers: { Range: `bytes=0-${MOST}` } });
+  // An empty file has no part that could be sent.
+  if (reply.status === 416) return '';
   return reply.ok ? await reply.text() : undefined;
 }
 
@@ -19,7 +21,7 @@ export function FilePage({ link, as }: { link: string; as: FileAs }) {
   return (
     <WebPage
       link={link}
-      html={filePage(as, file.data)}
+      html={markupOf(as, file.data)}
       runsNothing
       spinnerColor={colors.primary}
       renderFailure={(again) => <NotThere state="failed" reload={again} />}

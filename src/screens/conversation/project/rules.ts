@@ -65,4 +65,4 @@ export const jobStatus = (status: Job['status']) => statusNames[jobState(status)
 
 /** The descriptions of sold artworks mark what matters in them. */
 export const boldParts = (text: string) =>
-  text.split(/<b>(.*?)<\/b>/s).map((part, index) => ({ text: part, bold: index % 2 === 1 }));
+  text.split(/<b>((?:(?!<b>).)*?)<\/b>/s).map((part, index) => ({ text: part, bold: index % 2 === 1 }));

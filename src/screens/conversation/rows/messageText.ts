@@ -32,6 +32,9 @@ function character(name: string) {
   return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : undefined;
 }
 
+/** Drawing more tags than that keeps a phone busy for minutes: of such a message only the words are shown. */
+const MOST_TAGS = 5000;
+
 function read(message: string) {
   const parts = partsOf(message.replace(/<br\s*\/?>/gi, '\n'));
   let isPlain = parts.length === 1;
@@ -41,13 +44,13 @@ function read(message: string) {
     if (found === undefined) isPlain = false;
     return found ?? entity;
   });
-  return { text: text.trimEnd(), isPlain };
+  return { text: text.trimEnd(), isPlain: isPlain || parts.length > 2 * MOST_TAGS };
 }
 
 /** All that can be read in a message, without its markup. */
 export const wordsOf = (message: string) => read(message).text.trimStart();
 
-/** The words of a message whose only markup is its line breaks, as most are; nothing for any other. */
+/** The words of a message that is drawn without markup: most have none but line breaks. Nothing for any other. */
 export function bareText(message: string): string | undefined {
   const { text, isPlain } = read(message);
   return isPlain ? text : undefined;
@@ -76,10 +79,12 @@ const words = (text: string, links: boolean) => {
 /** The class of what makes a box around a link: links themselves are words, and words have no padding. */
 export const BUTTON = 'button-of-a-message';
 
-/** No part of it goes on behind the next tag or link: that keeps the search short. */
-const MEETING = /<a\b[^<>]*google-meet-conferencing-btn[^<>]*>(?:(?!<\/?a\b).)*<\/a>/gis;
+/** It never goes on behind the next one, and what its tag says is asked apart: that keeps the search short. */
+const LINK = /<a\b[^<>]*>[^<]*(?:<(?!\/?a\b)[^<]*)*<\/a>/gi;
+const MEETING = /^[^>]*google-meet-conferencing-btn/;
 
-export const withButtons = (html: string) => html.replace(MEETING, `<div class="${BUTTON}">$&</div>`);
+export const withButtons = (html: string) =>
+  html.replace(LINK, (link) => (MEETING.test(link) ? `<div class="${BUTTON}">${link}</div>` : link));
 
 /** A message as the renderer gets it. Only what stands between the tags is changed, never a tag. */
 export function htmlOf(row: Text) {

@@ -23,4 +23,4 @@ const HEAD = `<!doctype html><meta charset="utf-8">
  * A file that somebody else has sent, within a page of ours. As a page of its own it could pose as one of the app's
  * and ask for a password. `given` is the text of a text, and the address of anything else.
  */
-export const filePage = (as: FileAs, given: string) => HEAD + content[as](given);
+export const markupOf = (as: FileAs, given: string) => HEAD + content[as](given);
