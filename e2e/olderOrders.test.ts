@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comeBack, enter, expect, test, type Market } from './app';
+import { comeBack, enter, expect, holdBack, test, type Market } from './app';
 import { addItem, button, expectSum, loseTrace, payInParts, share, type Paid } from './offerForm';
 
 /** From before there were offers, and of a client abroad. */
@@ -181,12 +181,13 @@ test('a quote becomes one invoice though the app ended on the way, and goes wher
 }) => {
   await enter(page);
   await showPanel(page, market);
-  await market.fault({ operation: 'saveInvoice', delayMs: 7000, drop: 'answer' });
+  const { isSent, arrive } = await holdBack(page, 'insert_invoice_data');
   await choose(page, 'Convert to Invoice');
-  await expect.poll(() => market.requests('saveInvoice')).toHaveLength(1);
+  await isSent;
   await page.reload();
   await showPanel(page, market);
   await choose(page, 'Convert to Invoice');
+  await arrive();
   await expect(page.getByRole('heading', { name: `Invoice Id - ${ORDER}-1` })).toBeVisible();
   expect(await own(market, 'invoices')).toHaveLength(1);
 
