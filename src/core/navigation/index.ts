@@ -24,3 +24,4 @@ export { useIsHere } from './useIsHere';
 export { useIsOpen } from './useIsOpen';
 export { useLeave } from './useLeave';
 export { useSystemBack } from './useSystemBack';
+export { useTellParams } from './useTellParams';

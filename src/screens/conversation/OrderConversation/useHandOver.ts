@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { useTellParams } from '@/core/navigation';
 import type { OrderConversationParams, OrderDetails } from '@/core/records';
 import { actions } from '@/core/store';
 import { orderTitle } from '@/domain/clientName';
@@ -29,13 +29,13 @@ export function useHandOver(
   order: OrderDetails | undefined,
   isStripeAccountCompleted: boolean,
 ) {
-  const navigation = useNavigation<{ setParams: (params: object) => void }>();
+  const tellParams = useTellParams<OrderConversationParams>('orderId');
 
   const handOver = useEffectEvent(() => {
     if (!order) return;
     const isClientKnown = isPresent(params.userId) && isPresent(params.userFirst);
     const missing = isClientKnown ? {} : clientOf(params, order);
-    navigation.setParams({ ...missing, isStripeAccountCompleted });
+    tellParams({ ...missing, isStripeAccountCompleted });
   });
 
   // Whoever opens the order again while it is open puts new parameters in place of these.
