@@ -178,7 +178,8 @@ test('a call ends with its screen', async ({ page, market }) => {
   await market.line('answer');
   await expect(page.getByText(/^00:0[1-9]$/)).toBeVisible();
   await page.goBack();
-  await expect.poll(() => onLine(market)).toEqual(['place', 'hangUp', 'ended']);
+  // The last two are told at once.
+  await expect.poll(async () => (await onLine(market)).sort()).toEqual(['ended', 'hangUp', 'place']);
   await expect(page.getByText(/^Call with George of duration : 00:0\d$/)).toBeVisible();
 });
 
