@@ -24,12 +24,21 @@ export class Market {
     return reply.headers.get('Content-Type')?.includes('json') ? reply.json() : undefined;
   }
 
+  /** A page that is still starting, as after a reload on a busy machine, would miss it. */
+  private async tellPage(path: string, body: unknown) {
+    for (let tries = 0; tries < 50; tries += 1) {
+      const { pages } = await this.call('POST', path, body);
+      if (pages > 0) return;
+      await new Promise((wait) => setTimeout(wait, 100));
+    }
+  }
+
   reset = (options: { now?: string } = {}) => this.call('POST', 'reset', options);
   fault = (fault: Fault | Fault[]) => this.call('POST', 'faults', fault);
-  push = (payload: Row, tapped = true) => this.call('POST', 'push', { payload, tapped });
+  push = (payload: Row, tapped = true) => this.tellPage('push', { payload, tapped });
   /** What happens at the other end of the call that the app is making. */
-  line = (deed: LineDeed) => this.call('POST', 'line', { deed });
-  link = (url: string) => this.call('POST', 'link', { url });
+  line = (deed: LineDeed) => this.tellPage('line', { deed });
+  link = (url: string) => this.tellPage('link', { url });
   openOrder = (id: number) => this.link(`https://seller.quellary.test/orders-inquiries/${id}`);
   patchSeller = (email: string, fields: Row) => this.call('PATCH', `sellers/${email}`, fields);
   /** The client of an order pays the next part of its offers, or releases the next one that is held. */

@@ -97,8 +97,8 @@ test('signing out leaves nothing of the seller behind', async ({ page, market })
   await expect(page.getByText('Get Started')).toBeVisible();
 
   await enter(page, 'photographer@quellary.test');
-  const seller = JSON.parse((await page.evaluate(() => localStorage.getItem('sellerDetails'))) ?? '[]');
-  expect(seller[0].email).toBe('photographer@quellary.test');
+  const onDevice = () => page.evaluate(() => localStorage.getItem('sellerDetails'));
+  await expect.poll(onDevice).toContain('"email":"photographer@quellary.test"');
 });
 
 test('the tabs follow the seller’s role, and say how many orders are unread', async ({ page }) => {
