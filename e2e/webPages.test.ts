@@ -31,7 +31,7 @@ for (const site of ['url', 'stagingUrl'] as const) {
       await expect(page.getByRole('button', { name: '#5001' })).toBeVisible();
       await back.click();
       await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
-      expect(await market.screens()).toEqual([
+      await expect.poll(market.screens).toEqual([
         'Welcome', 'LogIn', 'Dashboard', 'OrderConversation', 'WebViewScreen',
         'AccountDetails', 'OrderConversation', 'Dashboard',
       ]); // prettier-ignore
