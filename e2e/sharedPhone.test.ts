@@ -167,7 +167,10 @@ test('a deleted account takes all of its artist along at once, and nothing of an
   await expect(page.getByText('Account Delete Request Submitted')).toBeVisible();
   const gone = /door code|Smith Street|61491570156|muralist/;
   await expect.poll(onDevice).not.toMatch(gone);
-  await button(page, 'Okay').click();
+  // Nobody presses "Okay": the seller leaves the app, comes back to it, and ends it.
+  await comeBack(page);
+  await expect(page.getByText('Already have an account?')).toBeVisible();
+  await page.reload();
   await expect(page.getByText('Already have an account?')).toBeVisible();
   await page.waitForTimeout(500);
   expect(await onDevice()).not.toMatch(gone);

@@ -14,6 +14,7 @@ export {
   sessionNumber,
   showSignedOut,
 } from './session';
+export { serveNobody } from './serveNobody';
 export { signOut } from './signOut';
 export { readToken, removeToken } from './token';
 export { serialQueue } from './serialQueue';

@@ -44,7 +44,9 @@ function read(message: string) {
     if (found === undefined) isPlain = false;
     return found ?? entity;
   });
-  return { text: text.trimEnd(), isPlain: isPlain || parts.length > 2 * MOST_TAGS };
+  // Each address gets two tags when it is made a link.
+  const tags = parts.length / 2 + 2 * words.split(/https?:|www\.|@/i).length;
+  return { text: text.trimEnd(), isPlain: isPlain || tags > MOST_TAGS };
 }
 
 /** All that can be read in a message, without its markup. */
