@@ -208,6 +208,29 @@ test('a client is told of a completed job, however late the app hears of it', as
   await expect.poll(() => sent(market)).toEqual({ reports: 1, notices: 1 });
 });
 
+test('the client of a sold artwork is told, too, when its sale is looked at before its order', async ({
+  page,
+  market,
+}) => {
+  const order = 5021;
+  await enter(page);
+  await openPanel(page, market, order);
+  await writeReport(page);
+  await market.fault({ operation: 'updateOrderStatus', delayMs: 1500 });
+  await button(page, 'Submit').click();
+  await expect.poll(() => market.requests('updateOrderStatus')).toHaveLength(1);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await market.link('quellary://sales');
+  const answered = page.waitForResponse(/get_order_details/);
+  await page.getByRole('button', { name: 'Update Details' }).nth(2).click();
+  await answered;
+  // Long enough to find what would still come.
+  await page.waitForTimeout(500);
+  await openPanel(page, market, order);
+  await expect.poll(() => sent(market, order)).toEqual({ reports: 1, notices: 1 });
+});
+
 test('a client isn’t told of a job that somebody else completes after a try that never arrived', async ({
   page,
   market,

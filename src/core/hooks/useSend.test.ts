@@ -317,6 +317,22 @@ describe('what must not happen twice', () => {
     expect(its.onArrival).toHaveBeenCalledTimes(arrivals);
   });
 
+  test('what is tried again while the app still asks about it arrives once', async () => {
+    const what = `completion ${Math.random()}`;
+    let isThere = false;
+    const its = { hasArrived: async () => isThere, onArrival: jest.fn() };
+    const complete = () => writeOnce(what, { ...its, content: 7, trace: null, write: async () => undefined });
+    await complete();
+    void settle(what, its);
+    await jest.advanceTimersByTimeAsync(1000);
+    const again = complete();
+    // Right before the first of both asks.
+    await jest.advanceTimersByTimeAsync(3400);
+    isThere = true;
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect([await again, its.onArrival.mock.calls.length]).toEqual([{}, 1]);
+  });
+
   test('what has a trace is known again after the app was ended in the middle', async () => {
     let app = { writeOnce, lookBack };
     const startAnew = () =>

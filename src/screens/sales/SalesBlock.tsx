@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { formatDate } from '@/core/dates';
 import { capitalised } from '@/core/helpers';
@@ -22,12 +22,15 @@ interface ColumnProps {
   children: ReactNode;
 }
 
-const Column = ({ title, width, children }: ColumnProps) => (
-  <View style={[styles.column, { width }]}>
-    <Text style={[layoutStyles.regularTxtExtraSmall, layoutStyles.semiBoldTxt]}>{title}</Text>
-    {children}
-  </View>
-);
+function Column({ title, width, children }: ColumnProps) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View style={[styles.column, { width: width * fontScale }]}>
+      <Text style={[layoutStyles.regularTxtExtraSmall, layoutStyles.semiBoldTxt]}>{title}</Text>
+      {children}
+    </View>
+  );
+}
 
 /** An artwork that a client bought. */
 export function SalesBlock({ sale }: { sale: BuyArtSale }) {
@@ -77,7 +80,7 @@ const styles = StyleSheet.create({
   picture: { width: 80, height: 80, borderRadius: 6 },
   about: { flex: 1, gap: 2 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  column: { gap: 2 },
+  column: { gap: 2, maxWidth: '100%' },
   notice: {
     ...layoutStyles.regularTxtExtraSmall,
     padding: 10,

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { layoutStyles } from '@/core/theme';
 import { cornerRoom, ListScreen } from '@/widgets';
 
+import { isFiltered } from '../filter';
 import { JobBlock } from '../JobBlock';
 import { JobBlockSkeletonLoader, JobsPlaceholder } from '../placeholders';
 
@@ -18,7 +19,7 @@ export function JobList({ jobs }: { jobs: Jobs }) {
       render={(job) => <JobBlock item={job} jobListType={listType} />}
       empty={
         <View style={styles.empty}>
-          <NoJobs />
+          <NoJobs isFiltered={isFiltered(listType)} />
         </View>
       }
       failed="The jobs could not be loaded."

@@ -25,14 +25,14 @@ export const NoJobsBecause = ({ children }: { children: ReactNode }) => (
 
 const openHelp = () => openHelpArticle(6596710, 'How do I Active In-Active my Profile');
 
-export function NoJobs() {
+export function NoJobs({ isFiltered }: { isFiltered: boolean }) {
   const mayBrowse = useSeller((seller) => seller?.find_jobs_visible !== 0);
   const onVacation = useSeller((seller) => seller?.is_profile_active === 0);
   if (mayBrowse) {
     return (
       <EmptyState
         title="Oops! No data Found"
-        text="Adjust your filter to find what you’re looking for."
+        text={isFiltered ? 'Adjust your filter to find what you’re looking for.' : undefined}
         picture={<NothingFoundPicture size={100} />}
       />
     );

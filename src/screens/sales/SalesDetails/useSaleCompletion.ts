@@ -20,8 +20,9 @@ export function useSaleCompletion({
   markCompleted,
 }: ReturnType<typeof useSale>) {
   const [isAsked, setAsked] = useState(false);
-  const [completing, setCompleting] = useState<OrderDetails>();
-  useLateCompletion(completing ? undefined : order, markCompleted);
+  const [completing, setCompleting] = useState<OrderDetails | null>();
+  // Only what was tried here: of a try in the order's panel, the client is told from there.
+  useLateCompletion(completing === null ? order : undefined, markCompleted);
 
   // Judged by the records as they have come in since.
   if (isAsked) {
@@ -35,8 +36,8 @@ export function useSaleCompletion({
       await reload();
       setTimeout(() => setAsked(true), UNTIL_COMPLETION);
     },
-    /** The order to complete, as long as that is asked. */
+    /** The order to complete, as long as that is asked; null from then on. */
     completing,
-    close: () => setCompleting(undefined),
+    close: () => setCompleting(null),
   };
 }

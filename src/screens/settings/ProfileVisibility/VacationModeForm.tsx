@@ -28,7 +28,7 @@ export function VacationModeForm({ seller }: { seller: SellerDetails }) {
   const { answers } = form;
   const [blocked, setBlocked] = useState<string[]>();
   const [today] = useState(() => new Date());
-  const [send, busy] = useSend('vacation mode');
+  const [send, busy] = useSend('vacation mode', { title: 'Vacation mode' });
   const until = inOnePiece(dayText(seller.profile_reactive_date));
 
   function handleSellerInactive() {
