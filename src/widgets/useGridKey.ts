@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { currentAppState, onAppState } from '@/device/appState';
+import { onComeBack } from '@/device/comeBack';
 
 /**
  * The key of a grid whose items can be dragged. On Android a grid of react-native-sortables stops answering after an
@@ -9,13 +9,7 @@ import { currentAppState, onAppState } from '@/device/appState';
  */
 export function useGridKey(items: { id: number | string }[], isInUse: boolean) {
   const [returns, setReturns] = useState(0);
-  useEffect(() => {
-    let wasAway = currentAppState() === 'background';
-    return onAppState((state) => {
-      if (state === 'active' && wasAway) setReturns((before) => before + 1);
-      wasAway = state !== 'active' && (wasAway || state === 'background');
-    });
-  }, []);
+  useEffect(() => onComeBack(() => setReturns((before) => before + 1)), []);
 
   const ids = items.map(({ id }) => String(id)).sort();
   const fresh = `${returns}: ${ids.join()}`;
