@@ -3,6 +3,7 @@ export { inSession } from './inSession';
 export { perSession } from './perSession';
 export { configureGoogle, forgetGoogleAccount } from './googleAccount';
 export { leaveMessenger } from './leaveMessenger';
+export { serveNobody } from './serveNobody';
 export {
   endSessionOf,
   handOver,

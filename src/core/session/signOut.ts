@@ -1,11 +1,10 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { config } from '@/core/config';
 import { getSeller } from '@/core/store';
-import { push } from '@/device/push';
 import { storage } from '@/device/storage';
 
 import { forgetGoogleAccount } from './googleAccount';
-import { leaveMessenger } from './leaveMessenger';
+import { serveNobody } from './serveNobody';
 import { leave } from './session';
 import { removeToken } from './token';
 
@@ -14,9 +13,7 @@ export const signOut = (pathname: string) =>
   leave({
     event: () => MixPanelTrack.logOut(getSeller()?.seller_id, pathname),
     google: () => forgetGoogleAccount(),
-    messenger: leaveMessenger,
-    analytics: () => MixPanelTrack.reset(),
-    push: () => push.logout(),
+    services: serveNobody,
     token: () => removeToken(),
     storage: async () => {
       await storage.remove('jobsFilter');
