@@ -8,10 +8,11 @@ export const appName = { name: 'qly', displayName: 'qly' };
 
 const choose = <Value>(staging: Value, production: Value) => (config.TEST_MODE ? staging : production);
 
-/** The addresses of this build's own environment. */
+/** What this build's own environment has for itself. */
 export const sites = {
   seller: choose(config.sellerStageUrl, config.sellerProdUrl),
   public: choose(config.publicStageUrl, config.publicProdUrl),
   relayMailDomain: choose(config.relayMailStageDomain, config.relayMailProdDomain),
   documents: choose(config.documentsStageUrl, config.documentsProdUrl),
+  analyticsToken: choose(config.mixpanel_stage, config.mixpanel_prod),
 };
