@@ -293,11 +293,12 @@ describe('what must not happen twice', () => {
     const write = jest.fn(async () => undefined);
     const hasArrived = jest.fn(async () => true);
     const name = `offer ${Math.random()}`;
-    const blind = { content: 500, trace: async () => undefined, write, hasArrived };
+    const onArrival = jest.fn();
+    const blind = { content: 500, trace: async () => undefined, write, hasArrived, onArrival };
     expect(await writeOnce(name, blind)).toBeUndefined();
     expect([write.mock.calls, notices]).toEqual([[], [COMMON_FAILURE]]);
     expect(await writeOnce(name, { ...blind, trace: async () => ({ number: 3 }) })).toEqual({});
-    expect(hasArrived.mock.calls).toEqual([[{ number: 3 }]]);
+    expect([hasArrived.mock.calls, onArrival.mock.calls]).toEqual([[[{ number: 3 }]], [[{ number: 3 }]]]);
   });
 
   test.each([
