@@ -121,7 +121,7 @@ describe('what must not happen twice', () => {
   afterEach(() => jest.useRealTimers());
 
   /** Each press on a form that was opened for it. */
-  function offers(always: { isRepeatable?: boolean } = {}) {
+  function offers(always: { isRepeatable?: boolean; part?: string } = {}) {
     const what = `offer ${Math.random()}`;
     const write = jest.fn<Promise<typeof done | typeof refused | typeof cutOff | undefined>, [number]>();
     const hasArrived = jest.fn<Promise<boolean | undefined>, [number]>();
@@ -201,6 +201,14 @@ describe('what must not happen twice', () => {
     expect(notices[1]).toMatch(/has arrived after all/);
     expect(await press(600)).toBe(true);
     expect(write.mock.calls).toEqual([[500], [600]]);
+  });
+
+  test('a part whose answer was lost holds back none of the others', async () => {
+    const { write, hasArrived, press } = offers();
+    write.mockResolvedValueOnce(undefined).mockResolvedValueOnce(done);
+    hasArrived.mockResolvedValue(undefined);
+    expect(await press(500, 0, { part: 'bank account' })).toBe(false);
+    expect(await press(600, 0, { part: 'address' })).toBe(true);
   });
 
   test('whoever waits reads why, but not who signs in next', async () => {
