@@ -178,9 +178,9 @@ test.each([
   const { env } = process;
   process.env = { ...env, EXPO_PUBLIC_TEST_MODE: mode };
   jest.isolateModules(() => {
-    const { sites }: typeof import('@/core/config') = jest.requireActual('@/core/config');
-    const foreign = Object.values(sites).filter((its) => its.includes('staging') !== (mode === 'true'));
-    expect(foreign).toEqual([]);
+    const { sites, analyticsToken }: typeof import('@/core/config') = jest.requireActual('@/core/config');
+    const own = [...Object.values(sites), analyticsToken];
+    expect(own.filter((its) => its.includes('staging') !== (mode === 'true'))).toEqual([]);
   });
   process.env = env;
 });

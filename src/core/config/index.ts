@@ -8,11 +8,12 @@ export const appName = { name: 'qly', displayName: 'qly' };
 
 const choose = <Value>(staging: Value, production: Value) => (config.TEST_MODE ? staging : production);
 
-/** What this build's own environment has for itself. */
+/** The addresses of this build's own environment. */
 export const sites = {
   seller: choose(config.sellerStageUrl, config.sellerProdUrl),
   public: choose(config.publicStageUrl, config.publicProdUrl),
   relayMailDomain: choose(config.relayMailStageDomain, config.relayMailProdDomain),
   documents: choose(config.documentsStageUrl, config.documentsProdUrl),
-  analyticsToken: choose(config.mixpanel_stage, config.mixpanel_prod),
 };
+
+export const analyticsToken = choose(config.mixpanel_stage, config.mixpanel_prod);
