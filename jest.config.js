@@ -4,8 +4,8 @@ const preset = require('jest-expo/jest-preset');
 
 const phone = require('./phones/phone');
 
-// A zone far from UTC, or a day read in the wrong one would go unnoticed.
-process.env.TZ = 'Australia/Sydney';
+// At noon in this zone UTC has yesterday still: a day read in UTC would go unnoticed otherwise.
+process.env.TZ = 'Pacific/Chatham';
 
 // These ship modern modules that have to be translated like our own code.
 const [first, ...others] = preset.transformIgnorePatterns;

@@ -97,7 +97,7 @@ test('whoever gets the phone next finds neither a name nor a password of the las
   await page.reload();
   await logIn(page, 'photographer@quellary.test');
   await signOut(page);
-  expect(await onDevice()).not.toContain('Maralind');
+  expect(await onDevice()).not.toMatch(/Maralind|photographer/);
 });
 
 test('notices and reports of one artist are for nobody else, even after the server has ended their session', async ({

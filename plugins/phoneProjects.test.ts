@@ -39,7 +39,8 @@ const infoPlist = 'ios/Quellary/Info.plist';
 const privacy = 'ios/Quellary/PrivacyInfo.xcprivacy';
 const gradle = 'android/app/build.gradle';
 const manifest = 'android/app/src/main/AndroidManifest.xml';
-const styles = 'android/app/src/main/res/values/styles.xml';
+const resources = 'android/app/src/main/res';
+const entitlements = 'ios/Quellary/Quellary.entitlements';
 const kotlin = 'android/app/src/main/java/com/quellary/seller';
 
 test.each<[string, string | RegExp]>([
@@ -55,12 +56,22 @@ test.each<[string, string | RegExp]>([
   [infoPlist, /<key>ITSAppUsesNonExemptEncryption<\/key>\s*<false/],
   [privacy, /<key>NSPrivacyTracking<\/key>\s*<true/],
   [privacy, /<key>NSPrivacyTrackingDomains<\/key>\s*<array>\s*<string>/],
-  ['ios/Quellary/Quellary.entitlements', '<string>applinks:seller.quellary.test</string>'],
+  [infoPlist, '<key>NSLocationWhenInUseUsageDescription</key>'],
+  [entitlements, /<key>aps-environment<\/key>\s*<string>production/],
+  [entitlements, '<string>applinks:seller.quellary.test</string>'],
   [`${kotlin}/MainActivity.kt`, `getMainComponentName(): String = "${appName.name}"`],
   [`${kotlin}/MainApplication.kt`, 'VoiceApplicationProxy(this).onCreate()'],
+  // A copy in somebody's cloud would hold all that the device keeps.
+  [manifest, 'android:allowBackup="false"'],
+  [manifest, 'com.google.android.geo.API_KEY'],
   [manifest, '<data android:scheme="quellary"/>'],
   [manifest, /autoVerify="true".*android:host="seller.quellary.test" android:pathPrefix="\/find-jobs\/"/s],
-  [styles, /"AppTheme"[^]*?<item name="android:useBoundsForWidth"[^>]*>false<[^]*?<\/style>/],
+  [`${resources}/drawable-hdpi/ic_stat_onesignal_default.png`, 'PNG'],
+  [`${resources}/values/strings.xml`, /firebasemessagingservice_enabled"[^>]*>false/],
+  [
+    `${resources}/values/styles.xml`,
+    /"AppTheme"[^]*?<item name="android:useBoundsForWidth"[^>]*>false<[^]*?<\/style>/,
+  ],
   [gradle, "android.buildTypes.release.signingConfig = android.signingConfigs.create('store')"],
   [gradle, 'com.twilio:voice-android:'],
 ])('%s has %s', (file, text) => expect(read(file)).toMatch(text));

@@ -48,3 +48,9 @@ test('a shown file leads to no page that could pose as one of ours: the browser 
   fireEvent(page, 'openWindow', { nativeEvent: { targetUrl: 'https://thief.test/window' } });
   expect(opened).toEqual(['https://thief.test', 'https://thief.test/window']);
 });
+
+test('what a client has sent runs nothing, and no page remembers for the next seller who was signed in', () => {
+  render(<WebPage link="https://a.test" runsNothing spinnerColor="black" renderFailure={() => null} />);
+  const { props } = screen.UNSAFE_getByType('WebView' as never);
+  expect(props).toMatchObject({ javaScriptEnabled: false, incognito: true, cacheEnabled: false });
+});

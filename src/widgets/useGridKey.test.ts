@@ -1,19 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-
-import type { DeviceAppState } from '@/device/appState';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { useGridKey } from './useGridKey';
 
-let mockTell = (_: DeviceAppState) => {};
-jest.mock('@/device/appState', () => ({
-  currentAppState: () => 'active',
-  onAppState: (listener: typeof mockTell) => {
-    mockTell = listener;
-    return () => {};
-  },
-}));
-
 test('a grid begins anew with other items and after a while away, but never in use', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
   const shown = (ids: number[], isInUse = false) => ({ items: ids.map((id) => ({ id })), isInUse });
   const { result, rerender } = renderHook(
     ({ items, isInUse }: ReturnType<typeof shown>) => useGridKey(items, isInUse),
@@ -23,9 +14,9 @@ test('a grid begins anew with other items and after a while away, but never in u
   );
   const keys = [result.current];
   /** Whether the key is another one after this. */
-  const begins = (next: ReturnType<typeof shown>, ...states: DeviceAppState[]) => {
+  const begins = (next: ReturnType<typeof shown>, ...states: AppStateStatus[]) => {
     rerender(next);
-    act(() => states.forEach(mockTell));
+    act(() => states.forEach((state) => listen.mock.calls[0][1](state)));
     return keys.at(-1) !== keys[keys.push(result.current) - 1];
   };
   expect(begins(shown([2, 1]))).toBe(false);

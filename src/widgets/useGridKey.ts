@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { currentAppState, onAppState } from '@/device/appState';
+import { onComeBack } from '@/device/comeBack';
+import { platform } from '@/device/platform';
 
 /**
  * The key of a grid whose items can be dragged. On Android a grid of react-native-sortables stops answering after an
@@ -9,17 +10,12 @@ import { currentAppState, onAppState } from '@/device/appState';
  */
 export function useGridKey(items: { id: number | string }[], isInUse: boolean) {
   const [returns, setReturns] = useState(0);
-  useEffect(() => {
-    let wasAway = currentAppState() === 'background';
-    return onAppState((state) => {
-      if (state === 'active' && wasAway) setReturns((before) => before + 1);
-      wasAway = state !== 'active' && (wasAway || state === 'background');
-    });
-  }, []);
+  useEffect(() => onComeBack(() => setReturns((before) => before + 1)), []);
 
   const ids = items.map(({ id }) => String(id)).sort();
   const fresh = `${returns}: ${ids.join()}`;
   const [key, setKey] = useState(fresh);
   if (key !== fresh && !isInUse) setKey(fresh);
-  return key;
+  // To draw hundreds of pictures again takes a second: only where it must be.
+  return platform === 'android' ? key : undefined;
 }

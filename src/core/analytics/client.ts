@@ -1,4 +1,4 @@
-import { config } from '@/core/config';
+import { analyticsToken } from '@/core/config';
 import { ShowMessage } from '@/core/notices';
 import { createAnalytics } from '@/device/analytics';
 
@@ -6,8 +6,7 @@ type Properties = Record<string, unknown>;
 
 let service: ReturnType<typeof createAnalytics> | undefined;
 
-const connect = () =>
-  (service ??= createAnalytics(config.TEST_MODE ? config.mixpanel_stage : config.mixpanel_prod));
+const connect = () => (service ??= createAnalytics(analyticsToken));
 
 /** Whatever becomes of an event, the seller's own work goes on. */
 export function safely(step: () => unknown) {

@@ -171,6 +171,20 @@ test('each operation goes where the server expects it', () => {
   expect(rows.sort()).toEqual(onTheServer.trim().split(/\n */).sort());
 });
 
+test.each([
+  ['a build for tests', 'true'],
+  ['any other build', ''],
+])('%s has only to do with its own environment', (_, mode) => {
+  const { env } = process;
+  process.env = { ...env, EXPO_PUBLIC_TEST_MODE: mode };
+  jest.isolateModules(() => {
+    const { sites, analyticsToken }: typeof import('@/core/config') = jest.requireActual('@/core/config');
+    const own = [...Object.values(sites), analyticsToken];
+    expect(own.filter((its) => its.includes('staging') !== (mode === 'true'))).toEqual([]);
+  });
+  process.env = env;
+});
+
 test.each<[keyof typeof operations, unknown[], string, unknown]>([
   ['updateSellerPricing', [{ price: 5 }, 3], 'update_pricing/3', { price: 5 }],
   ['deleteLinkvaleLink', [4, { id: 4 }], 'delete_linkvale_link/4', { id: 4 }],

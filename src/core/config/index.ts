@@ -15,3 +15,5 @@ export const sites = {
   relayMailDomain: choose(config.relayMailStageDomain, config.relayMailProdDomain),
   documents: choose(config.documentsStageUrl, config.documentsProdUrl),
 };
+
+export const analyticsToken = choose(config.mixpanel_stage, config.mixpanel_prod);

@@ -9,7 +9,7 @@ export const settings = {
   sentry_dsn:
     process.env.EXPO_PUBLIC_SENTRY_DSN ?? 'https://00000000000000000000000000000000@crash.quellary.test/1',
   onesignal_app_id: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID ?? '00000000-0000-0000-0000-000000000000',
-  mixpanel_stage: process.env.EXPO_PUBLIC_MIXPANEL_STAGE ?? '00000000000000000000000000000000',
+  mixpanel_stage: process.env.EXPO_PUBLIC_MIXPANEL_STAGE ?? 'staging0000000000000000000000000',
   mixpanel_prod: process.env.EXPO_PUBLIC_MIXPANEL_PROD ?? '11111111111111111111111111111111',
   google_map_api_key: process.env.EXPO_PUBLIC_GOOGLE_MAP_API_KEY ?? 'sample00000000000000000000000000000maps',
   google_places_api_key:

@@ -121,7 +121,7 @@ describe('what must not happen twice', () => {
   afterEach(() => jest.useRealTimers());
 
   /** Each press on a form that was opened for it. */
-  function offers(always: { isRepeatable?: boolean } = {}) {
+  function offers(always: { isRepeatable?: boolean; part?: string } = {}) {
     const what = `offer ${Math.random()}`;
     const write = jest.fn<Promise<typeof done | typeof refused | typeof cutOff | undefined>, [number]>();
     const hasArrived = jest.fn<Promise<boolean | undefined>, [number]>();
@@ -201,6 +201,14 @@ describe('what must not happen twice', () => {
     expect(notices[1]).toMatch(/has arrived after all/);
     expect(await press(600)).toBe(true);
     expect(write.mock.calls).toEqual([[500], [600]]);
+  });
+
+  test('a part whose answer was lost holds back none of the others', async () => {
+    const { write, hasArrived, press } = offers();
+    write.mockResolvedValueOnce(undefined).mockResolvedValueOnce(done);
+    hasArrived.mockResolvedValue(undefined);
+    expect(await press(500, 0, { part: 'bank account' })).toBe(false);
+    expect(await press(600, 0, { part: 'address' })).toBe(true);
   });
 
   test('whoever waits reads why, but not who signs in next', async () => {
@@ -293,11 +301,12 @@ describe('what must not happen twice', () => {
     const write = jest.fn(async () => undefined);
     const hasArrived = jest.fn(async () => true);
     const name = `offer ${Math.random()}`;
-    const blind = { content: 500, trace: async () => undefined, write, hasArrived };
+    const onArrival = jest.fn();
+    const blind = { content: 500, trace: async () => undefined, write, hasArrived, onArrival };
     expect(await writeOnce(name, blind)).toBeUndefined();
     expect([write.mock.calls, notices]).toEqual([[], [COMMON_FAILURE]]);
     expect(await writeOnce(name, { ...blind, trace: async () => ({ number: 3 }) })).toEqual({});
-    expect(hasArrived.mock.calls).toEqual([[{ number: 3 }]]);
+    expect([hasArrived.mock.calls, onArrival.mock.calls]).toEqual([[[{ number: 3 }]], [[{ number: 3 }]]]);
   });
 
   test.each([

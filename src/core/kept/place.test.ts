@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { showSignedOut } from '@/core/session';
 import { actions } from '@/core/store';
 
-import { ownPlace } from '.';
+import { forgetSeller, ownPlace } from '.';
 
 function signIn(seller_id: number) {
   showSignedOut();
@@ -49,4 +49,12 @@ test('in the background, where an app has no timers and may end, all is written 
   await jest.advanceTimersByTimeAsync(0);
   turnTo('active');
   expect(await AsyncStorage.getAllKeys()).toHaveLength(1);
+});
+
+test('what was typed right before an account was deleted isn’t written after it', async () => {
+  ownPlace('note').write('Ring');
+  await forgetSeller();
+  ownPlace('files').write(['a']);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });

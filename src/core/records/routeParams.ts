@@ -20,7 +20,8 @@ export interface OrderConversationParams {
   isArchived?: boolean;
   /** The sample order of the product tour: nothing can be sent. */
   dummyOrder?: boolean;
-  isStripeAccountCompleted?: boolean;
+  /** The conversation's own mark. Whoever opens the order again puts parameters without it in their place. */
+  isTaken?: true;
 }
 
 /** `jobId` from a link or a push message; the job as a list had it, and which list, from a card or the map. */

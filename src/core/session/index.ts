@@ -3,6 +3,7 @@ export { inSession } from './inSession';
 export { perSession } from './perSession';
 export { configureGoogle, forgetGoogleAccount } from './googleAccount';
 export { leaveMessenger } from './leaveMessenger';
+export { serveNobody } from './serveNobody';
 export {
   endSessionOf,
   handOver,
@@ -14,7 +15,6 @@ export {
   sessionNumber,
   showSignedOut,
 } from './session';
-export { serveNobody } from './serveNobody';
 export { signOut } from './signOut';
 export { readToken, removeToken } from './token';
 export { serialQueue } from './serialQueue';

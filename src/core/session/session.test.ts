@@ -119,13 +119,17 @@ test('signing out ends signed out, whatever fails on the way', async () => {
   const failure = () => {
     throw new Error('service gone');
   };
-  jest.spyOn(MixPanelTrack, 'reset').mockImplementationOnce(failure);
-  logOut.mockRejectedValueOnce(new Error('service gone'));
-  jest.spyOn(push, 'logout').mockImplementationOnce(failure);
-  jest.spyOn(googleSignIn, 'isSignedIn').mockImplementationOnce(failure);
+  const services = [
+    logOut.mockClear(),
+    jest.spyOn(MixPanelTrack, 'reset').mockClear(),
+    jest.spyOn(push, 'logout').mockClear(),
+    jest.spyOn(googleSignIn, 'isSignedIn').mockClear(),
+  ];
+  for (const service of services) service.mockImplementationOnce(failure);
   await storage.set('superArtist', '1');
   await storage.set('sellerDetails', '[{"seller_id":1}]');
   await signOut('More');
+  for (const service of services) expect(service).toHaveBeenCalledTimes(1);
   expect(await secureStore.get('token')).toBeNull();
   expect(getState()).toMatchObject({ loggedIn: false, sellerDetails: [] });
   expect(await storage.get('superArtist')).toBeNull();

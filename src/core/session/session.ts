@@ -44,7 +44,7 @@ export const SELLER_KEYS = [
   'hideUkStripeReset',
   'isAccountReviewSubmitted',
   'accountReviewSubmittedDate',
-];
+] as const;
 
 /**
  * Whoever takes the phone over finds outside services that know nobody: before the first of them hears of the next

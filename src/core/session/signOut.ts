@@ -1,12 +1,11 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { config } from '@/core/config';
 import { getSeller } from '@/core/store';
-import { push } from '@/device/push';
 import { storage } from '@/device/storage';
 
 import { forgetGoogleAccount } from './googleAccount';
-import { leaveMessenger } from './leaveMessenger';
-import { leave } from './session';
+import { serveNobody } from './serveNobody';
+import { lastAccount, leave } from './session';
 import { removeToken } from './token';
 
 /** Signs the seller out, whatever fails on the way. */
@@ -14,9 +13,7 @@ export const signOut = (pathname: string) =>
   leave({
     event: () => MixPanelTrack.logOut(getSeller()?.seller_id, pathname),
     google: () => forgetGoogleAccount(),
-    messenger: leaveMessenger,
-    analytics: () => MixPanelTrack.reset(),
-    push: () => push.logout(),
+    services: serveNobody,
     token: () => removeToken(),
     storage: async () => {
       await storage.remove('jobsFilter');
@@ -27,5 +24,8 @@ export const signOut = (pathname: string) =>
         'isResponseRateAlertShown',
         'stripeRestrictPopUpDate',
       );
+      // The id is enough to know whose drafts stay here. A name would stay for anybody to read.
+      const { seller_id } = await lastAccount();
+      await storage.set('user', JSON.stringify({ seller_id }));
     },
   });

@@ -1,9 +1,10 @@
 import { config } from '@/core/config';
 import { open } from '@/core/navigation';
+import type { WebViewScreenParams } from '@/core/records';
 
 import { withoutMarker, type Viewer } from './files';
 
-const shown = (fileAs: 'picture' | 'sound' | 'text') => (link: string) =>
+const shown = (fileAs: WebViewScreenParams['fileAs']) => (link: string) =>
   open('WebViewScreen', { link, linkToOpen: link, fileAs });
 
 /** The viewers that are screens of their own. */

@@ -1,9 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { init } from '@sentry/react-native';
 
 import { actions, getState } from '@/core/store';
+import { scrubBreadcrumb, scrubEvent } from '@/device/crashScrub';
+import { push } from '@/device/push';
 import { secureStore } from '@/device/secureStore';
 
-import { restoreSignIn } from './launch';
+import { restoreSignIn, startPush, watchForCrashes } from './launch';
+
+jest.mock('@sentry/react-native', () => ({ init: jest.fn() }));
+jest.mock('@/device/crashReporter', () => jest.requireActual('../../device/crashReporter'));
 
 const turn = (detail: string) => window.dispatchEvent(new CustomEvent('appstate', { detail }));
 
@@ -54,4 +60,19 @@ test('a token that can never be read keeps nobody from signing in anew', async (
   await jest.advanceTimersByTimeAsync(5_000);
   await start;
   expect(getState().loggedIn).toBe(false);
+});
+
+test('outside services hear neither what was sent nor who the seller is', async () => {
+  const starting = jest.spyOn(push, 'start');
+  watchForCrashes();
+  await startPush();
+  expect(init).toHaveBeenCalledWith(
+    expect.objectContaining({
+      enableNetworkBreadcrumbs: false,
+      beforeBreadcrumb: scrubBreadcrumb,
+      beforeSend: scrubEvent,
+      beforeSendTransaction: scrubEvent,
+    }),
+  );
+  expect(starting).toHaveBeenCalledWith(expect.any(String), false);
 });

@@ -41,8 +41,8 @@ test.each([
   ['yesterday', '2024-03-14', '10:15', ['', '', 0]],
   ['no day yet', '', '09:15', ['', '09:15', 60]],
 ])('what is left of a time that was chosen before: %s', (_, day, time, left) => {
-  travelTo('UTC');
-  const ahead = stillAhead({ day, time, minutes: 60 }, new Date('2024-03-15T10:07:00Z'));
+  travelTo(home);
+  const ahead = stillAhead({ day, time, minutes: 60 }, new Date(2024, 2, 15, 10, 7));
   expect([ahead.day, ahead.time, ahead.minutes]).toEqual(left);
 });
 

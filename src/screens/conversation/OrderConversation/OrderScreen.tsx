@@ -20,9 +20,9 @@ import { OrderTabs } from './OrderTabs';
 import { useHandOver } from './useHandOver';
 
 export function OrderScreen({ params }: { params: OrderConversationParams }) {
-  const { orderId, order, state, dummyOrder, isStripeAccountCompleted, reload } = useOpenOrder();
+  const { orderId, order, state, dummyOrder, reload } = useOpenOrder();
   const conversation = useConversation(orderId, params.isRead ?? true);
-  useOnTrue(useHandOver(params, order, isStripeAccountCompleted), () => {
+  useOnTrue(useHandOver(params, order), () => {
     // What a push message tells of stands in the chat. What is being written in the panel stays open.
     if (!isEditing()) jumpTo('chat');
     void conversation.refresh();

@@ -24,23 +24,18 @@ function clientOf(
  * Gives the loaded order to the header and to the screens above this one: links know nothing but its id. Says
  * whether somebody has just opened the order.
  */
-export function useHandOver(
-  params: OrderConversationParams,
-  order: OrderDetails | undefined,
-  isStripeAccountCompleted: boolean,
-) {
+export function useHandOver(params: OrderConversationParams, order: OrderDetails | undefined) {
   const tellParams = useTellParams<OrderConversationParams>('orderId');
 
   const handOver = useEffectEvent(() => {
     if (!order) return;
     const isClientKnown = isPresent(params.userId) && isPresent(params.userFirst);
     const missing = isClientKnown ? {} : clientOf(params, order);
-    tellParams({ ...missing, isStripeAccountCompleted });
+    tellParams({ ...missing, isTaken: true });
   });
 
-  // Whoever opens the order again while it is open puts new parameters in place of these.
-  const isOpenedAnew = params.isStripeAccountCompleted === undefined;
-  useEffect(() => handOver(), [order, isStripeAccountCompleted, isOpenedAnew]);
+  const isOpenedAnew = !params.isTaken;
+  useEffect(() => handOver(), [order, isOpenedAnew]);
 
   useEffect(() => {
     if (order) actions.setOrderDetails([order]);

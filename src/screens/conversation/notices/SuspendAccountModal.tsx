@@ -3,24 +3,21 @@ import { useEffect, useEffectEvent } from 'react';
 import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import { useSend } from '@/core/hooks';
-import { forgetGoogleAccount, leave, leaveMessenger, removeToken } from '@/core/session';
+import { forgetGoogleAccount, leave, removeToken, serveNobody } from '@/core/session';
 import { getSeller, getState } from '@/core/store';
-import { push } from '@/device/push';
 import { storage } from '@/device/storage';
 import { Question } from '@/widgets';
 
 /** Signs out, but keeps what the device remembers of the seller: the account may be opened again. */
 const leavePausedAccount = () =>
   leave({
-    messenger: leaveMessenger,
-    push: () => push.logout(),
+    services: serveNobody,
     token: () => removeToken(),
     storage: async () => {
       await storage.remove('jobsFilter');
       if (getState().testMode) await storage.remove('accountReviewSubmittedDate');
     },
     google: () => forgetGoogleAccount(),
-    analytics: () => MixPanelTrack.reset(),
   });
 
 /** The account has been paused while the seller was writing: the only way on is out. */

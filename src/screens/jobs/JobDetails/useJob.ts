@@ -5,7 +5,7 @@ import { useLoadSteps, useOnTrue } from '@/core/hooks';
 import { useTellParams, type StackParams } from '@/core/navigation';
 import type { Job } from '@/core/records';
 import { getState, useSeller, useStore } from '@/core/store';
-import { onAppState } from '@/device/appState';
+import { onComeBack } from '@/device/comeBack';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
 
 import { useJobChanges } from '../changes';
@@ -30,13 +30,7 @@ export function useJob(id: Id, known: Job | null | undefined) {
   const lookForPurchase = useEffectEvent(() => {
     if (getState().planPurchasedFromWebview) void reload();
   });
-  useEffect(
-    () =>
-      onAppState((app) => {
-        if (app === 'active') lookForPurchase();
-      }),
-    [],
-  );
+  useEffect(() => onComeBack(() => lookForPurchase()), []);
   useOnTrue(useSeller(mayHoldBack), () => void checkPayoutAccount('/find-jobs'));
 
   // Also what was sent before the page was left and opened again.
