@@ -44,6 +44,9 @@ test.each([
   ['1,2500', '12500'],
   ['1.250.000', '1250000'],
   ['1250.125', '1250.125'],
+  ['$1,250.00', '1250'],
+  ['1.250 €', '1250'],
+  ['₹ 1,25,000', '125000'],
 ])('money that is typed as "%s" is %s', (typed, expected) => {
   expect(readAmount(typedMoney(typed))?.toFixed()).toBe(expected);
 });

@@ -27,10 +27,11 @@ export function plainAmount(typed: string): string | null {
 /**
  * Money that is typed, as the rest of the app reads it. No more than two digits are cents: the dot in "1.250", or in
  * "1.2500" that somebody is still typing, separates thousands. In sizes, and in what the server sends, decimals follow.
+ * A copied amount brings its sign.
  */
 export const typedMoney = (typed: string) =>
   typed
-    .replace(/\s/g, '')
+    .replace(/[\s$€£¥₹]/g, '')
     .replace(/^-?[1-9]\d{0,2}((\.\d{3})+|[.,]\d{4,})$/, (grouped) => grouped.replace(/[.,]/g, ''));
 
 /**

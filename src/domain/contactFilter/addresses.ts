@@ -23,7 +23,7 @@ const NEXT_SENTENCE =
   /^(?:[\w-]+|\d+\.\d+[a-z]{0,3})\.(?:It|So|My|In|Is|At|As|Be|Do|No|To|Am|By|How|Now|Here|One)$/;
 
 /** Films from a phone, drawings and folders are sent more often than sites with these endings. */
-const FILE = /^(?!www\.)[\w.-]+\.(?:mov|zip|ai)$/i;
+const FILE = /^(?!www\.)([\w.-]+)\.(?:mov|zip|ai)$/i;
 
 const EMAIL = /^[^\s.,;:@]+(?:\.[^\s.,;:@]+)*@(?:[a-z\d-]+\.)+[a-z]{2,}$/i;
 
@@ -38,8 +38,9 @@ export function withoutAddresses(text: string, addresses: readonly string[]) {
 
 /** "report.pdf" is none: nobody can register ".pdf". An e-mail address is one. */
 export function isWebAddress(text: string) {
-  if (NEXT_SENTENCE.test(text) || FILE.test(text)) return false;
-  const found = WEB_ADDRESS.exec(text);
+  if (NEXT_SENTENCE.test(text)) return false;
+  // "janesart.com.zip" still names a site.
+  const found = WEB_ADDRESS.exec(text.replace(FILE, '$1'));
   return found !== null && (found[1] === undefined || registered.has(found[1].toLowerCase()));
 }
 

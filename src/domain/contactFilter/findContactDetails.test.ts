@@ -63,6 +63,7 @@ test.each([
 test.each([
   ...['Janesart.Com', 'Mara.Art', 'janesart.it', 'janesart.IT', 'www.janesart.It', 'janesart.It/walls'],
   ...['jane@studio.It', 'jane@studio.ai', 'www.janesart.ai', 'https://janesart.ai', 'janesart.ai/walls'],
+  ...['janesart.com.zip', 'jane.art.mov'],
   ...['jane@youtu.be', 'notyoutu.be/a', 'youtu.bestart.com', 'https://youtu.be@janesart.com', 'goo.gl/a'],
 ])('a way around the platform: %s', (address) => {
   expect(inConversation(`Look at ${address} please`).links).toEqual([address]);

@@ -9,6 +9,7 @@ test.each([
   ['jane.smith', 'Follow jane.smith', 'jane.smith'],
   ['', 'Hello', false],
   ['N/A', 'I need a ladder and a day', false],
+  ['Not yet', 'It is not yet dry', false],
   ['None ', 'None of it is dry', false],
   ['@smith', 'Best, Jane Smith', false],
   [null, 'Hello', false],

@@ -11,8 +11,8 @@ function instagramHandle({ insta_link, first_name, last_name }: Writer) {
   const domain = pieces.findIndex((piece) => piece.includes('instagram.com'));
   const entered = domain < 0 ? pieces.findLast(Boolean) : pieces[domain + 1];
   const handle = entered?.trim().replace(/^@/, '') ?? '';
-  // Of "N/A" only the "a" is left here.
-  if (handle.length < 3 || handle === 'none') return '';
+  // Of "N/A" only the "a" is left here, and "not yet" has a blank, as no handle.
+  if (!/^[\w.]{3,}$/.test(handle) || handle === 'none') return '';
   // Cut from a message, their name would leave it without a signature.
   return wholeWords([handle]).test([first_name, last_name].join(' ')) ? '' : handle;
 }

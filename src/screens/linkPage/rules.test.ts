@@ -95,6 +95,10 @@ test.each([
   ['https://Youtu.BE/dQw4w9', 'https://youtu.be/dQw4w9'],
   ['Youtu.be?v=AbC', 'youtu.be?v=AbC'],
   ['Example.COM:80#Top', 'example.com:80#Top'],
+  // Keyboards of phones begin with a capital.
+  ['Https://mara.art/Walls', 'https://mara.art/Walls'],
+  ['Look at this print! https://pin.it/3AbCdEf', 'https://pin.it/3AbCdEf'],
+  ['Https://Müller-Kunst.ch/Über', 'https://müller-kunst.ch/Über'],
 ])('of %s only the host is written small', (typed, link) => expect(addressIn(typed)).toBe(link));
 
 test.each([
@@ -104,15 +108,16 @@ test.each([
     '.com',
     'my_shop.com',
     'example.com and more',
+    'https://example.com/my walls',
     '192.168.0.1',
     'http://10.0.0.1:80/a.html',
   ],
   ...['mara@example.com', 'https://bank.com@example.com', 'example.com:pass@evil.com', 'example.com:port'],
-  ...['HTTPS://example.com', 'ftp://example.com', 'javascript:alert(1)//example.com', 'mailto:m@example.com'],
+  ...['ftp://example.com', 'javascript:alert(1)//example.com', 'mailto:m@example.com'],
   ...['example.com/"><script>', 'example.com\\@evil.com'],
 ])('the page doesn’t take %s', (typed) => expect(addressIn(typed)).toBeUndefined());
 
-test.each(['a.1', 'a.aa', 'a:1', '/?'])('a long text of "%s" is refused at once', (part) => {
+test.each(['a.1', 'a.aa', 'a:1', '/?', 'a '])('a long text of "%s" is refused at once', (part) => {
   const begun = Date.now();
   expect(addressIn(`${part.repeat(50_000)}"`)).toBeUndefined();
   expect(Date.now() - begun).toBeLessThan(500);

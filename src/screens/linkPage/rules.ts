@@ -77,16 +77,19 @@ export function holds(
 
 export const isShown = ({ is_visible }: LinkvaleLink) => is_visible === 1;
 
-/** A host, and behind it whatever links may hold. */
-const address = /^((?:https?:\/\/)?([A-Za-z\d.-]+)(?::\d+)?)((?:[/?#][\w.~:/?#[\]@!$&'()*+,;=%|-]*)?)$/;
+/** A host, and behind it whatever links may hold. Both have accents in many countries. */
+const address = /^((?:https?:\/\/)?([a-zÀ-ɏ\d.-]+)(?::\d+)?)((?:[/?#][\wÀ-ɏ.~:/?#[\]@!$&'()*+,;=%|-]*)?)$/i;
+
+/** Some apps share a few words before the link. */
+const withoutWords = (typed: string) => typed.replace(/^[^/]*\s(?=https?:\/\/)/i, '');
 
 /**
  * The address that was typed, as the page takes it; nothing if it is none. Hosts are the same in any case. What stands
  * behind them isn't, in short links least of all.
  */
 export function addressIn(typed: string) {
-  const [, start, host, rest] = address.exec(typed.trim()) ?? [];
-  return host && /[a-z\d]\.[a-z]{2}/i.test(host) ? start.toLowerCase() + rest : undefined;
+  const [, start, host, rest] = address.exec(withoutWords(typed).trim()) ?? [];
+  return host && /[a-zÀ-ɏ\d]\.[a-z]{2}/i.test(host) ? start.toLowerCase() + rest : undefined;
 }
 
 /** What the page's address can't hold. */

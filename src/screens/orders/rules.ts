@@ -48,23 +48,22 @@ export const unreadFirst = (orders: OrderSummary[]) => [
   ...orders.filter((order) => !isUnread(order)),
 ];
 
-const plain = (text: string) => text.toLowerCase().replace(/\s+/g, ' ');
-
 /** Made once for each order: a search goes through thousands at every letter. */
 const searchKeys = new WeakMap<OrderSummary, string>();
 
 function searchKeyOf(order: OrderSummary) {
   const known = searchKeys.get(order);
   if (known !== undefined) return known;
-  const key = plain(`${clientName(order.user_first, order.user_last)} ${order.order_id}`);
+  const key = `${clientName(order.user_first, order.user_last)} ${order.order_id}`.toLowerCase();
   searchKeys.set(order, key);
   return key;
 }
 
 /** Finds what sellers see of an order: the client's first name, the initial of the last, and the number. */
 export function searchOrders(orders: OrderSummary[], text: string) {
-  const sought = plain(text.replace('#', '')).trim();
-  return orders.filter((order) => searchKeyOf(order).includes(sought));
+  // Between a name and a number stands the initial that nobody types.
+  const words = text.toLowerCase().replace('#', '').trim().split(/\s+/);
+  return orders.filter((order) => words.every((word) => searchKeyOf(order).includes(word)));
 }
 
 /** The same orders as they are now. */

@@ -27,11 +27,13 @@ const dividedAnew = (written: Written, terms: Terms): Written => ({
   payments: clearPayments(written.payments, priceOf(written, terms).total),
 });
 
-/** Shares of an offer's total stay when its lines change. */
+/** Shares of an offer's total stay when its lines change. So do all payments when the total is still the same. */
 function withLines(written: Written, lines: Written['lines'], terms: Terms): Written {
   const priced = { ...written, lines };
+  const { total } = priceOf(priced, terms);
+  if (total.eq(priceOf(written, terms).total)) return priced;
   if (terms.kind !== 'offer') return dividedAnew(priced, terms);
-  return { ...priced, payments: followTotal(written.payments, priceOf(priced, terms).total) };
+  return { ...priced, payments: followTotal(written.payments, total) };
 }
 
 const newLine = { err: { amount: false, item: false }, setByUser: true };

@@ -124,8 +124,10 @@ describe('the payments', () => {
     expect(sums(answerGst(shared, true, gst))).toEqual(open);
     expect(sums(addPayment(shared, gst))).toEqual([...open, '0.00 0%']);
     expect(sums(removePayment(shared, first, gst))).toEqual(['0.00 0%']);
-    const changed = saveEntry(typeEntry(openEntry(shared, shared.lines[0].key), { amount: '1' }), gst);
-    expect(sums(done(changed))).toEqual(open);
+    const change = (entry: { item?: string; amount?: string }) =>
+      saveEntry(typeEntry(openEntry(shared, shared.lines[0].key), entry), gst);
+    expect(sums(done(change({ amount: '1' })))).toEqual(open);
+    expect(sums(done(change({ item: 'Fence' })))).toEqual(sums(shared));
   });
 });
 
