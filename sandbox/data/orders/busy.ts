@@ -50,7 +50,8 @@ export function addBusyOrders(growing: Growing, account: Account) {
       project: `Wall ${index + 1}`,
       about: 'A wall with lettering.',
       budget: 500 + Math.floor(next() * 80) * 100,
-      unread: !answered || next() < 0.02 ? 1 : 0,
+      // The long one's last message is unread, not its first.
+      unread: index && (!answered || next() < 0.02) ? 1 : 0,
       lines: [
         [0, 'B', pick(questions, next)],
         ...(answered ? [[1, 'S', pick(answers, next)] as [number, string, string]] : []),
@@ -68,7 +69,7 @@ export function addBusyOrders(growing: Growing, account: Account) {
       order_id: 10000,
       message: `${pick(chatter, next)} (${index + 1})`,
       message_from: fromClient ? 'B' : 'S',
-      is_read: 1,
+      is_read: index < LONG_CONVERSATION - 1 ? 1 : 0,
       event_status: '',
       sent_via: 'web',
       created_date: stamp(start + index * step + next() * MINUTE),

@@ -29,8 +29,10 @@ export function OverlayLayer() {
   // Whoever listens last hears of it first, and the screens below may listen too.
   useEffect(() => (isOpen ? onSystemBack(closeTopmost) : undefined), [isOpen]);
 
-  // One for all dialogs, below the topmost: one for each would add up to black.
-  const dimmed = seen.findLastIndex(({ dims }) => dims) + 1;
+  // One for all dialogs that follow each other: one for each would add up to black. The others only shade what they
+  // open over, and come with their own card: moved above a white one, this would flash.
+  const isOverDialog = (place: number) => Boolean(seen[place]?.dims && seen[place - 1]?.dims);
+  const dimmed = seen.findLastIndex(({ dims }, place) => dims && !isOverDialog(place)) + 1;
   const dimness = dimmed > 0 && (
     <FadeIn key="dimness" pointerEvents="none" style={[styles.dimness, { zIndex: dimmed }]} />
   );
@@ -48,6 +50,7 @@ export function OverlayLayer() {
         reachable={entry === top}
         takesFocus
       >
+        {isOverDialog(place) && <FadeIn pointerEvents="none" style={styles.shade} />}
         <Boundary onFail={() => giveUp(entry)}>{entry.node}</Boundary>
       </Reachable>
     );
@@ -58,4 +61,5 @@ export function OverlayLayer() {
 const styles = StyleSheet.create({
   hidden: { display: 'none' },
   dimness: { ...StyleSheet.absoluteFill, backgroundColor: '#000000ab' },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: '#00000055' },
 });
