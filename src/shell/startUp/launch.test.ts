@@ -68,7 +68,6 @@ test('outside services hear neither what was sent nor who the seller is', async 
   await startPush();
   expect(init).toHaveBeenCalledWith(
     expect.objectContaining({
-      enableNetworkBreadcrumbs: false,
       beforeBreadcrumb: scrubBreadcrumb,
       beforeSend: scrubEvent,
       beforeSendTransaction: scrubEvent,

@@ -4,25 +4,26 @@ import type { LayoutChangeEvent } from 'react-native';
 import { useRemembered } from '@/core/hooks';
 
 /**
- * The banners are seen together, once the reasons for all of them are known. Until then they take as much room as
- * they did last time, so that nothing below them moves at each start.
+ * Until the reasons for all banners are known they take as much room as they did last time, so that nothing below them
+ * moves at each start. Where they had none they come together, and move it only once.
  */
 export function useLastHeight(isKnown: boolean) {
   const [last, remember] = useRemembered('bannersHeight');
   const [height, setHeight] = useState<number>();
   // What failed is asked for anew at a later visit, and takes nothing away meanwhile.
-  const [areSeen, show] = useState(isKnown);
-  if (isKnown && !areSeen) show(true);
+  const [areKnown, know] = useState(isKnown);
+  if (isKnown && !areKnown) know(true);
 
   const keep = useEffectEvent(() => {
-    if (areSeen && height !== undefined && String(height) !== last) void remember(String(height));
+    if (areKnown && height !== undefined && String(height) !== last) void remember(String(height));
   });
-  useEffect(() => keep(), [areSeen, height]);
+  useEffect(() => keep(), [areKnown, height]);
 
+  /** Nothing until the device has told. */
+  const least = areKnown ? 0 : last === undefined ? undefined : Number(last);
   return {
-    areSeen,
-    /** Nothing until the device has told. */
-    least: areSeen ? 0 : last === undefined ? undefined : Number(last),
+    least,
+    areSeen: areKnown || Boolean(least),
     measure: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
   };
 }
