@@ -184,6 +184,7 @@ test('the terms are signed, and the drawing outlives a refusal', async ({ page, 
     await press(page, 'I Understand');
     await expect(page.getByRole('alert')).toContainText(reason);
   };
+  await expect(page.getByRole('checkbox')).toHaveCount(3);
   for (const row of await page.getByRole('checkbox').all()) await row.click();
   await says('Please tick all the terms & input your signature!');
 
