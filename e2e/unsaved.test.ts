@@ -38,8 +38,10 @@ test('each dialog keeps what is written when back closes it, and gives it up wit
   market,
 }) => {
   const openOrder = async (id: number, tab = 'Chat') => {
-    await market.openOrder(id);
-    await expect(page.getByRole('button', { name: `#${id}` })).toBeVisible();
+    const title = page.getByRole('button', { name: `#${id}` });
+    // Opened again, an order closes what is open in it, a moment later.
+    if (!(await title.isVisible())) await market.openOrder(id);
+    await expect(title).toBeVisible();
     await page.getByRole('tab', { name: tab, exact: true }).click();
   };
   const showReferrals = async () => {

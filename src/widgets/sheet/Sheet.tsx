@@ -37,8 +37,8 @@ export function Sheet<Payload = undefined>({
   const tellGone = () => waiting.splice(0).forEach((resolve) => resolve());
 
   async function hide() {
-    // It may not have been drawn yet.
-    if (!sheet.current) return setShown(undefined);
+    // It may not have been drawn yet, or have gone: hidden once more, it would take the next opening along.
+    if (!shown || !sheet.current) return setShown(undefined);
     const gone = new Promise<void>((resolve) => waiting.push(resolve));
     sheet.current.hide();
     await gone;
