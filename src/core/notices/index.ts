@@ -7,13 +7,13 @@ export { addFoot, footHeight, onMeasure, subscribeToFeet } from './feet';
 
 export const COMMON_FAILURE = 'Some error has occurred, please try again';
 
-interface Place {
+interface Snackbar {
   /** For as long as a notice is read, or until it is hidden. */
   show: (text: string, stays: boolean) => void;
   hide?: () => void;
 }
 
-let place: Place | undefined;
+let snackbar: Snackbar | undefined;
 let told = 0;
 /** The last one that was told before this moment. */
 let past = 0;
@@ -22,11 +22,11 @@ let isPressed = false;
 let complaint: number | undefined;
 
 /** The snackbar of the shell, which draws the notices, signs on here. */
-export function onNotice(show: Place['show'], hide?: Place['hide']) {
+export function onNotice(show: Snackbar['show'], hide?: Snackbar['hide']) {
   const own = { show, hide };
-  place = own;
+  snackbar = own;
   return () => {
-    if (place === own) place = undefined;
+    if (snackbar === own) snackbar = undefined;
   };
 }
 
@@ -38,7 +38,7 @@ export const noticeOfNow = () => (told > past ? told : undefined);
 
 /** Takes a notice back that is no longer true, unless another has taken its place. */
 export function takeBack(notice: number | undefined) {
-  if (notice === told) place?.hide?.();
+  if (notice === told) snackbar?.hide?.();
 }
 
 /**
@@ -62,7 +62,7 @@ function tell(text: string, stays: boolean) {
   if (isPressed) complaint = own;
   setTimeout(() => (past = own));
   measureFeet();
-  place?.show(text, stays);
+  snackbar?.show(text, stays);
 }
 
 const log = (value: unknown) => {

@@ -1,6 +1,6 @@
 import type { ServerText } from '@/core/records';
 
-interface Place {
+interface Town {
   city?: ServerText;
   area?: ServerText;
   country?: ServerText;
@@ -8,7 +8,7 @@ interface Place {
 }
 
 /** The address as the client picked it stands in only where none of the parts is known. */
-export function placeText({ city, area, country, google_address }: Place) {
+export function placeText({ city, area, country, google_address }: Town) {
   if ((city ?? area ?? country ?? null) === null) return google_address ?? '';
   const before = [city, area].map((part) => (part ? `${part}, ` : ''));
   return before.join('') + (country ?? '');

@@ -12,11 +12,11 @@ interface Props extends ViewProps {
   takesFocus?: boolean;
 }
 
-type Place = View & { isConnected?: boolean; parentElement?: Place | null };
+type Focusable = View & { isConnected?: boolean; parentElement?: Focusable | null };
 
 /** A view and all that it stands in. */
 function* around(view: View | null) {
-  for (let place = view as Place | null | undefined; place; place = place.parentElement) yield place;
+  for (let place = view as Focusable | null | undefined; place; place = place.parentElement) yield place;
 }
 
 /**
@@ -25,7 +25,7 @@ function* around(view: View | null) {
  */
 export function Reachable({ reachable, takesFocus = false, ...view }: Props) {
   const own = useRef<View>(null);
-  const left = useRef<Place[]>([]);
+  const left = useRef<Focusable[]>([]);
 
   useLayoutEffect(() => {
     if (!reachable) return;

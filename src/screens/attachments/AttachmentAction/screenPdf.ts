@@ -3,7 +3,7 @@ import { ApiCall, COMMON_FAILURE } from '@/core/api';
 import type { UploadedFile } from '@/core/records';
 import { getState } from '@/core/store';
 
-interface Place {
+interface Origin {
   source: string;
   pathname: string;
 }
@@ -16,7 +16,7 @@ interface Verdict {
 }
 
 /** Has the server look for contact details in a PDF. */
-export async function screenPdf(file: UploadedFile, { source, pathname }: Place): Promise<Verdict> {
+export async function screenPdf(file: UploadedFile, { source, pathname }: Origin): Promise<Verdict> {
   const sellers = getState().sellerDetails;
   const response = await ApiCall.analysePdf({
     pdfLink: file.link,

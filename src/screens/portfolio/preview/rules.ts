@@ -17,10 +17,10 @@ export function pagesOf<Picture>(pictures: Picture[]) {
   );
 }
 
-type Place = Pick<SellerDetails, 'local_city_name' | 'country_name'>;
+type Home = Pick<SellerDetails, 'local_city_name' | 'country_name'>;
 
 /** Some cities are countries, too. */
-export function locationOf({ local_city_name: city, country_name: country }: Place) {
+export function locationOf({ local_city_name: city, country_name: country }: Home) {
   if (!city) return undefined;
   return city === country || !country ? city : `${city}, ${country}`;
 }
