@@ -156,9 +156,8 @@ test('a banner leads to where its reason is mended, and goes with it', async ({ 
   for (const [text, button, screen, raise, mend] of cases) {
     await raise();
     await revisit(page);
-    const before = (await market.screens()).length;
     await notice(page, text).getByRole('button', { name: button }).click();
-    await expect.poll(async () => (await market.screens())[before]).toBe(screen);
+    await expect.poll(async () => (await market.screens()).at(-1)).toBe(screen);
     await mend();
     await market.link('quellary://dashboard');
     await expect(notice(page, text)).toBeHidden();

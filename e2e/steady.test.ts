@@ -114,8 +114,12 @@ test('the last row can be scrolled free of the round button, which takes no room
   };
   async function endsAbove(last: Locator, button: Locator) {
     await last.hover();
-    await page.mouse.wheel(0, 20_000);
-    await expect.poll(() => bottomOf(last)).toBeLessThan((await button.boundingBox())!.y);
+    // There may be more to scroll to by then.
+    const atTheEnd = async () => {
+      await page.mouse.wheel(0, 20_000);
+      return bottomOf(last);
+    };
+    await expect.poll(atTheEnd).toBeLessThan((await button.boundingBox())!.y);
   }
 
   await page.getByRole('tab', { name: 'Open Jobs' }).click();
