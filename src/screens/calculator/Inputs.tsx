@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { capitalised } from '@/core/helpers';
 import { useSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { AmountField, Choices, Slider, TextField } from '@/widgets/form';
@@ -47,24 +48,17 @@ export function Inputs({ answers, change }: Props) {
         Enter dimensions
       </Text>
       <View style={styles.sizes}>
-        <View style={styles.size}>
-          <TextField
-            {...number}
-            inputMode="decimal"
-            label="Height"
-            value={answers.height}
-            onChangeText={(height) => change({ height })}
-          />
-        </View>
-        <View style={styles.size}>
-          <TextField
-            {...number}
-            inputMode="decimal"
-            label="Width"
-            value={answers.width}
-            onChangeText={(width) => change({ width })}
-          />
-        </View>
+        {(['height', 'width'] as const).map((side) => (
+          <View key={side} style={styles.size}>
+            <TextField
+              {...number}
+              inputMode="decimal"
+              label={capitalised(side)}
+              value={answers[side]}
+              onChangeText={(size) => change({ [side]: size })}
+            />
+          </View>
+        ))}
       </View>
       <View style={styles.units}>
         <Choices
