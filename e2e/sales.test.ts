@@ -29,6 +29,12 @@ const submit = (page: Page) => page.getByRole('button', { name: 'Submit' });
 /** Also behind the dialog that offers to complete the order. */
 const doneSteps = (page: Page) => page.getByRole('img', { name: 'Done', exact: true, includeHidden: true });
 
+async function openSale(page: Page, market: Market) {
+  await enter(page);
+  await market.link('quellary://sales');
+  await page.getByRole('button', { name: 'Update Details' }).nth(2).click();
+}
+
 const told = async (market: Market, order: number) =>
   (await market.rows('messages')).filter(
     ({ order_id, message }) => order_id === order && message?.includes('your product has been shipped'),
@@ -38,9 +44,7 @@ test('a sale goes step by step to its client, who is told once although answers 
   page,
   market,
 }) => {
-  await enter(page);
-  await market.link('quellary://sales');
-  await page.getByRole('button', { name: 'Update Details' }).nth(2).click();
+  await openSale(page, market);
   await expect(doneSteps(page)).toHaveCount(1);
 
   await page.getByRole('button', { name: 'Update Status' }).click();
@@ -94,9 +98,7 @@ test('what is still being uploaded is given up with its form, whichever status t
   page,
   market,
 }) => {
-  await enter(page);
-  await market.link('quellary://sales');
-  await page.getByRole('button', { name: 'Update Details' }).nth(2).click();
+  await openSale(page, market);
   await page.getByRole('button', { name: 'Update Status' }).click();
   await choose(page, 'Status', 'Shipped');
   const upload = await holdBack(page, 's3_img_quill');
