@@ -30,8 +30,9 @@ test('a note that could not be saved stays as typed, and one that was is there a
   for (const name of ['Discard', 'Close', 'Cancel']) {
     await expect(page.getByRole('button', { name, exact: true })).toBeDisabled();
   }
-  await page.keyboard.press('Escape');
+  await leaveByBack(page);
   await expect(page.getByText('Not now')).toBeVisible();
+  await press(page, 'Private note');
   await expect(note).toHaveValue('Ring after six. ');
 
   await market.fault({ operation: 'getOrderDetails', times: 9, drop: true });

@@ -124,7 +124,6 @@ export function AddNotesModal({ notesModalOff }: Props) {
           {...field}
           // Words from before hide what has been written since.
           error={field.error && stored ? writtenElsewhere(stored) : field.error}
-          editable={!busy}
         />
       </View>
     </Question>

@@ -1,4 +1,4 @@
-import { Keyboard, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { accepted } from '@/core/api';
 import { useForm, useSend } from '@/core/hooks';
@@ -27,7 +27,6 @@ export function EmailUpdate({ email, sent, cancel }: Props) {
     const { address, repeated } = form.answers;
     const wrong = wrongAddress(address, repeated, email);
     if (wrong) return ShowMessage.message(wrong);
-    Keyboard.dismiss();
     void send(async () => {
       if (accepted(await mailCode(address))) sent(address);
     });

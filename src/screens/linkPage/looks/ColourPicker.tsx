@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Picker, { HueSlider, OpacitySlider, Panel1, Preview } from 'reanimated-color-picker';
 
-import { BusyButton, ModalCard } from '@/widgets';
-import { useGivenUp, useHeldCard } from '@/widgets/useCard';
+import { BusyButton, ModalCard, useGivenUp } from '@/widgets';
 
 interface Props {
   /** Open while there is one. */
@@ -24,7 +23,6 @@ export const ColourPicker = ({ onClose, ...props }: Props) => (
 
 function Panel({ colour, onPick, onGiveUp, onSave, busy }: Omit<Props, 'onClose'>) {
   useGivenUp(onGiveUp);
-  useHeldCard(busy);
 
   return (
     <>

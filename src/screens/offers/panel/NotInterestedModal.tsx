@@ -65,7 +65,6 @@ export function NotInterestedModal({ close }: { close: () => void }) {
         placeholder="Please provide a quick reason"
         multiline
         numberOfLines={5}
-        editable={!busy}
         {...form.text('reason')}
       />
       <Text style={[layoutStyles.regularTxtExtraSmall, styles.note]}>

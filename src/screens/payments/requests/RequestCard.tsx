@@ -48,8 +48,7 @@ export function RequestCard({ title, intro, label, lacking, sent, close, childre
             <PaymentRequestIcon width={100} height={100} />
           </View>
           <Text style={[modalStyles.ModalInfoTxt, modalStyles.modalDivisionGap]}>{intro}</Text>
-          {/* What is on its way no longer changes. */}
-          <View pointerEvents={busy ? 'none' : 'auto'}>{children}</View>
+          {children}
           <View style={layoutStyles.mt10}>
             <Answers answers={[{ label, busy, onPress: press }]} onClose={close} />
           </View>

@@ -148,7 +148,6 @@ export function useArtworkForm({ artwork, given, category, tags, onClose }: Edit
     pictureError: pictures.main.picture?.file ? undefined : pictureError,
     what,
     record,
-    isSending,
     save,
   };
 }
