@@ -1,4 +1,3 @@
-export { ended } from './sending';
 export { asOne, NOT_SAVED, STILL_SAVING, useForm, type Form, type KeptForm } from './useForm';
 export { forgetSaved } from './useKeptAnswers';
 export { useLateArrival } from './useLateArrival';
@@ -10,4 +9,3 @@ export { useRemembered } from './useRemembered';
 export { useSend, type Once, type Task } from './useSend';
 export { useShownNow } from './useShownNow';
 export { useOnTrue } from './useOnTrue';
-export { lookBack, settle, writeOnce, type Write } from './writeOnce';

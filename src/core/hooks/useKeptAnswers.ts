@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { ownPlace, type KeptPlace } from '@/core/kept';
+import { whenSent } from '@/core/sending';
 import { perSession } from '@/core/session';
 
 import { unsavedBut, unsavedWith, type Unsaved } from './form';
-import { ended } from './sending';
 
 /** What each opening of a form has left unsaved, the oldest first: one may still be sent while the next is written. */
 type Openings<Answers> = Record<string, Unsaved<Answers> | undefined>;
@@ -63,7 +63,7 @@ export function useKeptAnswers<Answers extends object>(
   /** What was written before, and left while it was being sent. */
   const [isWaiting, setWaiting] = useState(false);
   const found = useEffectEvent(fill);
-  const sending = useEffectEvent(() => ended(newAs ?? what ?? ''));
+  const sending = useEffectEvent(() => whenSent(newAs ?? what ?? ''));
 
   useEffect(() => {
     if (!place) return;

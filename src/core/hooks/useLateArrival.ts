@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { lookBack } from '@/core/sending';
+
 import { forgetSaved } from './useKeptAnswers';
-import { lookBack } from './writeOnce';
 
 interface Question<Sent> {
   /** Whether what was sent is among the rows. */

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { settle, useSend } from '@/core/hooks';
+import { useSend } from '@/core/hooks';
 import type { OrderDetails } from '@/core/records';
+import { settle } from '@/core/sending';
 
 import { hasCompleted } from './hasCompleted';
 import { completionOf } from './OrderCompleteModal/rules';

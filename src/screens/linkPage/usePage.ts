@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { ApiCall } from '@/core/api';
-import { forgetSaved, useLoad, writeOnce, type Once } from '@/core/hooks';
+import { forgetSaved, useLoad, type Once } from '@/core/hooks';
 import { createListeners } from '@/core/listeners';
 import { ShowMessage } from '@/core/notices';
 import type { LinkvaleLink } from '@/core/records';
+import { writeOnce } from '@/core/sending';
 import { serialQueue } from '@/core/session';
 
 import { changed, holds, isAmong, nextPlace, pageOf, sorted, type Added, type LinkPage } from './rules';

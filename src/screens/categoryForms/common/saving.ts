@@ -1,8 +1,9 @@
 import { ApiCall, type Id, type SellerAnswers } from '@/core/api';
-import { writeOnce, type Form, type Write } from '@/core/hooks';
+import type { Form } from '@/core/hooks';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { SellerDetails } from '@/core/records';
 import { changeSeller, refreshSeller } from '@/core/refresh';
+import { writeOnce, type Write } from '@/core/sending';
 import { isSignedIn, perSession, serialQueue } from '@/core/session';
 import { actions, getSeller } from '@/core/store';
 

@@ -1,7 +1,8 @@
 import { ApiCall } from '@/core/api';
-import { forgetSaved, writeOnce } from '@/core/hooks';
+import { forgetSaved } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { SellerPricing } from '@/core/records';
+import { writeOnce } from '@/core/sending';
 import { perSession } from '@/core/session';
 import { actions } from '@/core/store';
 

@@ -1,8 +1,8 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall } from '@/core/api';
-import { writeOnce } from '@/core/hooks/writeOnce';
 import * as notices from '@/core/notices';
 import type { OrderDetails, SellerDetails } from '@/core/records';
+import { writeOnce } from '@/core/sending';
 import { actions, store } from '@/core/store';
 import { draftOf } from '@/domain/drafts';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { lookBack } from '@/core/hooks';
+import { lookBack } from '@/core/sending';
 import { loadDrafts } from '@/domain/drafts';
 import { standsAmong } from '@/domain/sentMessages';
 

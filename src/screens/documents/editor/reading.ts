@@ -1,8 +1,8 @@
 import { ApiCall, rowsOf } from '@/core/api';
-import { ended, lookBack } from '@/core/hooks';
 import { ownPlace } from '@/core/kept';
 import type { OrderDetails } from '@/core/records';
 import { refreshSeller } from '@/core/refresh';
+import { lookBack, whenSent } from '@/core/sending';
 import { getSeller } from '@/core/store';
 
 import { hasArrived, isOfAnother, isUnsaved, type Kept, type Trace } from '../rules/unsaved';
@@ -55,7 +55,7 @@ export async function hasUnsaved<Listed, Its extends DocumentTerms>(
 ) {
   const name = whatIsSent(source.kind, order.order_id, count);
   if (!(await ownPlace<Kept>(name).read())) return false;
-  await ended(name);
+  await whenSent(name);
   const read = await readDocument(source, order, count);
   return read && read.kept !== undefined;
 }

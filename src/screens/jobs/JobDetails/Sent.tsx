@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Id } from '@/core/api';
 import { openConversation } from '@/core/helpers';
-import { lookBack } from '@/core/hooks';
 import type { Job } from '@/core/records';
+import { lookBack } from '@/core/sending';
 import { buttonStyles, layoutStyles } from '@/core/theme';
 import { clientOf } from '@/domain/clientName';
 import { draftOf, loadDrafts } from '@/domain/drafts';

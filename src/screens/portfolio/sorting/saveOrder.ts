@@ -1,7 +1,7 @@
 import { ApiCall } from '@/core/api';
-import { writeOnce } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { PortfolioImage } from '@/core/records';
+import { writeOnce } from '@/core/sending';
 import { perSession, serialQueue } from '@/core/session';
 
 /** An order that overtook the next one on its way would be the one that stays. */

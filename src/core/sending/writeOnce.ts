@@ -63,12 +63,12 @@ const nobodyKnows = async () => undefined;
 const asked = <Trace>(write: Unanswered, { hasArrived }: Question<Trace>) =>
   write.hasArrived ?? (() => hasArrived(write.trace as Trace));
 
-const ended = new WeakSet<Unanswered>();
+const told = new WeakSet<Unanswered>();
 
 /** Two may ask about the same write, as where the seller tries again after all. The first to know tells of it. */
 async function end<Trace>(what: string, before: Unanswered, its: Question<Trace>, hasArrived: boolean) {
-  if (ended.has(before)) return;
-  ended.add(before);
+  if (told.has(before)) return;
+  told.add(before);
   if (hasArrived) await its.onArrival?.(before.trace as Trace);
   // Another one may have gone out meanwhile.
   if ((await unanswered.recall(what)) === before) await unanswered.forget(what);

@@ -1,0 +1,2 @@
+export { isBusy, sendingKey, sendOnce, subscribe, whenSent } from './running';
+export { lookBack, settle, writeOnce, type Write } from './writeOnce';
