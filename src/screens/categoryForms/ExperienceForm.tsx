@@ -52,7 +52,7 @@ function ExperienceForm({ category, profession, field, notice, zeroIsNone }: Pro
   }
 
   return (
-    <CategoryForm form={form} what={profession} onSave={save}>
+    <CategoryForm form={form} onSave={save}>
       <Ticks {...form.pick('specialities')} label="Speciality" mandatory options={offered} />
       <TextField
         {...form.text('experience')}

@@ -62,7 +62,7 @@ export function SculptureInfo() {
   }
 
   return (
-    <CategoryForm form={form} what="sculpture" onSave={save}>
+    <CategoryForm form={form} onSave={save}>
       <MissingAnswer form={form} names={checklistNames} />
       <SectionTitle title="Types of Sculptures" mandatory />
       <Ticks

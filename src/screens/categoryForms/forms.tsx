@@ -17,15 +17,14 @@ import { SculptureInfo } from './SculptureInfo';
 
 /** The whole form of the categories that ask for nothing else. */
 function MinimumAmountForm({ category }: { category: number }) {
-  const what = `category ${category}`;
   const minimum = useMinimum(category);
-  const form = useCategoryForm(() => ({ minimum }), `${what} answers`);
+  const form = useCategoryForm(() => ({ minimum }), `category ${category} answers`);
 
   async function save() {
     if (isComplete(form, ['minimum'])) await saveCategory(form, () => saveMinimum(category, form));
   }
 
-  return <CategoryForm form={form} what={what} onSave={save} />;
+  return <CategoryForm form={form} onSave={save} />;
 }
 
 export interface ProfileForm {

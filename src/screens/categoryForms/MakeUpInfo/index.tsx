@@ -46,9 +46,10 @@ export function MakeUpInfo() {
       paidTravel: seller?.makeup_artists_max_travel_distance ?? null,
       brands: seller?.makeup_artists_brand_kit ?? '',
     }),
-    rows.data && 'make-up answers',
+    'make-up answers',
+    rows.data !== undefined,
   );
-  const prices = useForm(() => pricesIn(rows.data), rows.data && 'make-up prices');
+  const prices = useForm(() => pricesIn(rows.data), 'make-up prices', { isThere: rows.data !== undefined });
 
   const { answers } = form;
   const shown = tables.filter(({ service }) => answers.specialities.includes(String(service)));
@@ -89,7 +90,7 @@ export function MakeUpInfo() {
   return (
     <CategoryForm
       form={{ text: form.text, ...asOne(form, prices) }}
-      what="make-up"
+      what="make-up answers"
       record="make-up prices"
       onSave={save}
       load={rows}

@@ -104,7 +104,7 @@ export function MuralInfo() {
   }
 
   return (
-    <CategoryForm form={form} what="mural" onSave={save}>
+    <CategoryForm form={form} onSave={save}>
       <MissingAnswer form={form} names={checklistNames} />
       <Ticks
         {...form.pick('projects')}

@@ -66,7 +66,8 @@ export function PhotographyInfo() {
       paidBefore: isYes(seller?.photography_paid_before),
       equipment: listIn(seller?.photography_equipements),
     }),
-    state === 'loading' ? undefined : 'photographer answers',
+    'photographer answers',
+    state !== 'loading',
   );
   const { answers } = form;
 
@@ -107,7 +108,7 @@ export function PhotographyInfo() {
   }
 
   return (
-    <CategoryForm form={form} what="photographer" onSave={save}>
+    <CategoryForm form={form} onSave={save}>
       <MissingAnswer form={form} names={checklistNames} />
       <Ticks {...form.pick('specialities')} label="Speciality" mandatory options={offered} />
       {asked.map((speciality) => (

@@ -55,7 +55,6 @@ export function ListingsForm({ kind }: { kind: Kind }) {
     <View style={styles.fill}>
       <CategoryForm
         form={form}
-        what={kind.heading}
         load={prices}
         minimumField={leaving('minimum')}
         foot={listings.length > 0 && <AddButton label="Add Listing" onPress={add} />}

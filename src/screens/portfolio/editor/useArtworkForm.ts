@@ -146,8 +146,6 @@ export function useArtworkForm({ artwork, given, category, tags, onClose }: Edit
     images,
     percents,
     pictureError: pictures.main.picture?.file ? undefined : pictureError,
-    what,
-    record,
     save,
   };
 }

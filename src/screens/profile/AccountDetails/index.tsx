@@ -49,8 +49,11 @@ export function AccountDetails() {
   const banks = useLoad(async () => rowsOf(await ApiCall.getAccounts()), { when: !isSaving });
   const isRestricted = useRestrictedAccount();
   const [phoneCountry, setPhoneCountry] = useState<string>();
-  const personal = useForm(() => personalAnswers(seller, phoneCountry), seller && 'account details');
-  const bank = useForm(() => bankAnswers(banks.data?.at(-1)), banks.data && 'bank details', {
+  const personal = useForm(() => personalAnswers(seller, phoneCountry), 'account details', {
+    isThere: seller !== undefined,
+  });
+  const bank = useForm(() => bankAnswers(banks.data?.at(-1)), 'bank details', {
+    isThere: banks.data !== undefined,
     files: notKept,
   });
   const [isReminded, setReminded] = useState(false);

@@ -4,7 +4,7 @@ import { ownPlace, type KeptPlace } from '@/core/kept';
 import { whenSent } from '@/core/sending';
 import { perSession } from '@/core/session';
 
-import { unsavedBut, unsavedWith, type Unsaved } from './form';
+import { unsavedBut, unsavedWith, type Unsaved } from './unsaved';
 
 /** What each opening of a form has left unsaved, the oldest first: one may still be sent while the next is written. */
 type Openings<Answers> = Record<string, Unsaved<Answers> | undefined>;
