@@ -11,6 +11,7 @@ import { uploadsOf } from './uploads';
 let mockArrival = Promise.resolve();
 jest.mock('./upload', () => ({
   async uploadAttachment({ uri }: { uri: string }) {
+    if (uri === 'refused.txt') return { message: 'Too large' };
     await mockArrival;
     return { urls: [{ link: uri, name: uri }] };
   },
@@ -41,7 +42,10 @@ function open() {
   return { files, uploads };
 }
 
+const message = jest.spyOn(ShowMessage, 'message').mockImplementation();
+
 beforeEach(async () => {
+  message.mockClear();
   await AsyncStorage.clear();
   signIn();
 });
@@ -71,6 +75,20 @@ test('a file arrives though its host was left, but not once that is given up', a
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });
 
+test('what failed of a host that was given up is told no more', async () => {
+  const { files, uploads } = open();
+  await settled();
+  mockArrival = new Promise(() => {});
+  uploads.uploadAttachmentsInParallel([pick('refused.txt'), pick('slow.txt')], 'documents');
+  await settled();
+  uploads.stop();
+  mockArrival = Promise.resolve();
+  uploads.uploadAttachmentsInParallel([pick('one.txt')], 'documents');
+  await settled();
+  expect(namesOf(files.shown)).toEqual(['one.txt']);
+  expect(message).not.toHaveBeenCalled();
+});
+
 test('a form that is also opened over itself, as from a tapped message, still takes files afterwards', async () => {
   const below = open();
   const above = open();
@@ -83,7 +101,6 @@ test('a form that is also opened over itself, as from a tapped message, still ta
 });
 
 test('what the end of the app has cut off is named once, when its host opens again', async () => {
-  const message = jest.spyOn(ShowMessage, 'message').mockImplementation();
   mockArrival = new Promise(() => {});
   const { uploads } = open();
   await settled();

@@ -154,6 +154,7 @@ function openUploads(first: Host) {
       for (const stop of running.keys()) stop.abort();
       // A phone may take a while to end them, and the host may be open again by then.
       running.clear();
+      lost = [];
       remember();
       show({ uploads: [] });
       host.actionButtonDisableHandler?.(false);
