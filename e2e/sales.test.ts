@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, holdBack, test, type Market } from './app';
+import { enter, expect, holdBack, leaveByBack, test, type Market } from './app';
 
 async function choose(page: Page, field: string, value: string) {
   await page.getByRole('button', { name: new RegExp(`^${field}: `) }).click();
@@ -112,6 +112,22 @@ test('what is still being uploaded is given up with its form, whichever status t
   // Long enough to find what would still come.
   await page.waitForTimeout(500);
   await expect(page.getByRole('button', { name: /^Remove / })).toBeHidden();
+});
+
+test('a status that was chosen before the parcel went elsewhere gives way to that', async ({
+  page,
+  market,
+}) => {
+  const sale = async () => (await market.rows('sales')).find(({ order_id }) => order_id === 5021)!;
+  await openSale(page, market);
+  await page.getByRole('button', { name: 'Update Status' }).click();
+  await choose(page, 'Status', 'Ready to Dispatch');
+  await leaveByBack(page);
+  const { id } = await sale();
+  await market.patchRow('sales', id, { status: 'Shipped', shipping_carrier: 'DHL', tracking_id: '12' });
+  await page.getByRole('button', { name: 'Update Status' }).click();
+  await expect(page.getByRole('button', { name: 'Status: Shipped' })).toBeVisible();
+  await expect(page.getByLabel('Tracking Id')).toHaveValue('12');
 });
 
 test('a canvas made for an order is shipped from its panel, and what failed is all that is done again', async ({

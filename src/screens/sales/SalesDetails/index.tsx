@@ -49,6 +49,8 @@ export function SalesDetails() {
   function handleUpdateOrderStatusModal() {
     track(`Order Status Popup ${isStatusOpen ? 'Close' : 'View'}`);
     setStatusOpen(!isStatusOpen);
+    // The screen may have stood open while the parcel was told of on the web.
+    if (!isStatusOpen) void open.reload();
   }
 
   return (

@@ -39,6 +39,10 @@ export function statusOptions(current: string | null | undefined) {
   ];
 }
 
+/** Whether the parcel has gone too far by now for what was chosen before the form was left. */
+export const isOutdated = ({ status }: Pick<Answers, 'status'>, current: string | null | undefined) =>
+  status !== current && statusOptions(current).some(({ value, disabled }) => disabled && value === status);
+
 export function answersOf(status: string | null | undefined, parcel: Shipping | undefined): Answers {
   const carrier = parcel?.shipping_carrier ?? '';
   const isKnown = carrier === '' || carriers.some((each) => isCalled(carrier, each));
