@@ -156,6 +156,39 @@ test('an offer that isn’t saved yet outlives the chat and the end of the app',
   await expect(page.getByRole('button', { name: /^Edit / })).toHaveCount(1);
 });
 
+test('a tapped message about the order is read before an offer goes out', async ({ page, market }) => {
+  const offerTab = () => page.getByRole('tab', { name: 'Offer', exact: true }).click();
+  const tapMessage = async (message: string) => {
+    const created_date = '2099-01-01 10:00:00';
+    await market.addRow('messages', { order_id: 5004, message, message_from: 'B', created_date });
+    await market.push({ order_id: 5004 });
+    await expect(page.getByText(message)).toBeInViewport();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  };
+  await enter(page);
+  await market.openOrder(5004);
+  await offerTab();
+  await button(page, 'Make An Offer').last().click();
+  await addItem(page, 'Wall', '900');
+  await button(page, 'Add item').last().click();
+  await dialog(page).getByLabel('Description').fill('A lift');
+  await tapMessage('Only the small wall, please');
+  expect(await market.notices()).toEqual([]);
+  await offerTab();
+  await button(page, 'Make An Offer').last().click();
+  await expect(dialog(page).getByLabel('Description')).toHaveValue('A lift');
+  await button(page, 'Close').click();
+  await expect(button(page, 'Edit Wall')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  await offerTab();
+  await button(page, 'Next').click();
+  await button(page, 'More').click();
+  await page.getByText('Save & Submit', { exact: true }).click();
+  await expect(button(page, 'Yes')).toBeVisible();
+  await tapMessage('Or no wall at all');
+});
+
 test('however the line fails and however often the button is pressed, there is one offer', async ({
   page,
   market,

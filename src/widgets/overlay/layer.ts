@@ -89,5 +89,11 @@ export const layer = {
     leaveComplaint();
     change({ screen });
   },
+  /** Leaves all that the seller has opened over their screen, as the system's back does. */
+  leave() {
+    const { seen, screen } = current;
+    const opened = seen.filter(({ owner, over, queue }) => owner === screen && !over && !queue);
+    opened.reverse().forEach(({ onClose }) => onClose());
+  },
   subscribe,
 };

@@ -4,11 +4,11 @@ import { MixPanelTrack } from '@/core/analytics';
 import { useOnTrue } from '@/core/hooks';
 import type { OrderConversationParams } from '@/core/records';
 import { getSeller } from '@/core/store';
-import { isEditing } from '@/domain/orderEditors';
 import { isArchived, usesOffers } from '@/domain/orderFacts';
 import { Invoice } from '@/screens/offers';
 import { jumpTo, useOpenOrder } from '@/screens/openOrder';
 import { OrderTour } from '@/screens/tour';
+import { layer } from '@/widgets/overlay';
 
 import { Messages } from '../Messages';
 import { useConversation } from '../Messages/useConversation';
@@ -23,8 +23,11 @@ export function OrderScreen({ params }: { params: OrderConversationParams }) {
   const { orderId, order, state, dummyOrder, reload } = useOpenOrder();
   const conversation = useConversation(orderId, params.isRead ?? true);
   useOnTrue(useHandOver(params, order), () => {
-    // What a push message tells of stands in the chat. What is being written in the panel stays open.
-    if (!isEditing()) jumpTo('chat');
+    // What a push message tells of stands in the chat, and is read before anything else goes out. What is being
+    // written is kept.
+    jumpTo('chat');
+    // An editor has gone by then, with what was open in it.
+    setTimeout(() => layer.leave());
     void conversation.refresh();
     void reload();
   });
