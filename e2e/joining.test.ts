@@ -49,6 +49,8 @@ test('a new artist joins with ten quick presses, once, and is signed in', async 
   await page.getByRole('button', { name: 'Create Account' }).evaluate((button: HTMLElement) => {
     for (let times = 0; times < 10; times++) button.click();
   });
+  // What is corrected now would be lost.
+  await expect(page.getByLabel('Email Address')).not.toBeEditable();
   await isOnProfile(page);
   await press(page, 'Back');
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();

@@ -232,6 +232,7 @@ test('the last new password counts, and a deleted account can’t sign in any mo
   await field(page, 'New Password').fill('Better words');
   await field(page, 'Confirm New password').fill('Better words');
   await button(page, 'Change Password').last().click();
+  await expect(field(page, 'New Password')).not.toBeEditable();
   await expect(page.getByText('Checking whether what you sent before has arrived…')).toBeVisible();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/(New|Better) words/);
   await expect(page.getByText('Password Changed Successfully')).toBeVisible({ timeout: 15_000 });

@@ -75,7 +75,7 @@ export function AcceptTerms() {
     );
   }
   return (
-    <FormScreen what="terms agreement" onSave={acceptTerms} saveLabel="I Understand">
+    <FormScreen what="terms agreement" onSave={acceptTerms} saveLabel="I Understand" closes>
       <Text style={layoutStyles.regularTxt}>
         We understand that commissioning art is a unique and custom process. Behind the scenes, the team at
         Quellary works hard to find and drive jobs to artists on our platform.

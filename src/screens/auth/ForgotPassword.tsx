@@ -1,4 +1,4 @@
-import { Image, Keyboard, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import { accepted, ApiCall } from '@/core/api';
@@ -7,7 +7,7 @@ import { back, open, useLeave } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import { growth, layoutStyles } from '@/core/theme';
 import { isEmailAddress } from '@/domain/emailAddress';
-import { BusyButton, CentredText, Pressable } from '@/widgets';
+import { BusyButton, CentredText, Held, Pressable } from '@/widgets';
 
 import { EmailField } from './EmailField';
 import { FormPage } from './FormPage';
@@ -16,7 +16,6 @@ import { PageTitle } from './PageTitle';
 async function formValidation(email: string, leave: () => void) {
   if (!email) return ShowMessage.message('Email Address cannot be blank');
   if (!isEmailAddress(email)) return ShowMessage.message('Please Enter a valid Email Address');
-  Keyboard.dismiss();
   if (!accepted(await ApiCall.forgotPasswordLink({ email }))) return;
   MixPanelTrack.forgotPassword(email);
   ShowMessage.message(
@@ -50,12 +49,14 @@ export function ForgotPassword() {
         style={styles.picture}
       />
       <PageTitle title="Forgot Your Password?" info="Enter your email address to reset your password." />
-      <EmailField
-        {...form.text('email')}
-        label="Email Address"
-        returnKeyType="send"
-        onSubmitEditing={submit}
-      />
+      <Held when={isLoading}>
+        <EmailField
+          {...form.text('email')}
+          label="Email Address"
+          returnKeyType="send"
+          onSubmitEditing={submit}
+        />
+      </Held>
       <BusyButton label="Reset Password" busy={isLoading} onPress={submit} style={styles.button} />
       <CentredText style={[layoutStyles.regularTxt, styles.question]}>
         Don&apos;t need to reset your password?

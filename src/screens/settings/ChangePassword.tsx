@@ -6,7 +6,7 @@ import { ApiCall } from '@/core/api';
 import { useForm, useSend, type Task } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import { knownSeller } from '@/core/refresh';
-import { BusyButton, ScreenScroll } from '@/widgets';
+import { BusyButton, Held, ScreenScroll } from '@/widgets';
 import { TextField } from '@/widgets/form';
 
 const empty = { newPassword: '', confirmNewPassword: '' };
@@ -48,8 +48,10 @@ export function ChangePassword() {
 
   return (
     <ScreenScroll contentContainerStyle={styles.content}>
-      <TextField {...form.text('newPassword')} {...input} label="New Password" />
-      <TextField {...form.text('confirmNewPassword')} {...input} label="Confirm New password" />
+      <Held when={isLoading}>
+        <TextField {...form.text('newPassword')} {...input} label="New Password" />
+        <TextField {...form.text('confirmNewPassword')} {...input} label="Confirm New password" />
+      </Held>
       <BusyButton label="Change Password" busy={isLoading} onPress={submit} style={styles.button} />
     </ScreenScroll>
   );

@@ -3,6 +3,8 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { profileFormStyles } from '@/core/theme';
 
+import { useIsHeld } from '../held';
+
 import { Checkable } from './Checkable';
 import { TickBox } from './TickBox';
 
@@ -19,7 +21,8 @@ interface Props {
 
 /** A square box and its label. The whole row is pressed. */
 export function TickRow({ label, accessibilityLabel, ticked, disabled = false, small, onPress }: Props) {
-  const press = { disabled, onPress };
+  const isHeld = useIsHeld();
+  const press = { disabled: isHeld || disabled, onPress };
   const row = [small ? styles.small : profileFormStyles.checkboxWrapper, disabled && styles.disabled];
   const box = <TickBox ticked={ticked} small={small} />;
   const text = (

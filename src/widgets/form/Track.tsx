@@ -4,6 +4,7 @@ import { StyleSheet, Text, View, type GestureResponderEvent } from 'react-native
 import { colors, layoutStyles } from '@/core/theme';
 
 import { byKeys } from '../byKeys';
+import { useIsHeld } from '../held';
 
 import { moved, nearest, type Scale } from './sliding';
 
@@ -25,6 +26,7 @@ export function Track({ values, names, format, showsValues, onChange, disabled =
   const { min, max, step } = scale;
   // Whoever can't drag a thumb mustn't have to take thousands of steps.
   const stride = Math.max(step, (max - min) / 20);
+  const isFixed = useIsHeld() || disabled;
   const [width, setWidth] = useState(1);
   const start = useRef({ pageX: 0, pageY: 0, x: 0, thumb: 0 });
 
@@ -32,6 +34,7 @@ export function Track({ values, names, format, showsValues, onChange, disabled =
   const valueAt = (x: number) => min + ((x - THUMB / 2) / (width - THUMB)) * (max - min);
 
   function move(thumb: number, to: number) {
+    if (isFixed) return;
     const next = moved(values, thumb, to, scale);
     if (next[thumb] !== values[thumb]) onChange(next);
   }
@@ -45,7 +48,7 @@ export function Track({ values, names, format, showsValues, onChange, disabled =
     },
     onMoveShouldSetResponder: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
       const [across, along] = [pageX - start.current.pageX, pageY - start.current.pageY].map(Math.abs);
-      return !disabled && across > 2 && across > along;
+      return !isFixed && across > 2 && across > along;
     },
     onResponderGrant: () => true,
     onResponderTerminationRequest: () => false,
@@ -82,12 +85,12 @@ export function Track({ values, names, format, showsValues, onChange, disabled =
               aria-valuemax={max}
               aria-valuenow={value}
               aria-valuetext={format(value)}
-              aria-disabled={disabled}
+              aria-disabled={isFixed}
               accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
               onAccessibilityAction={({ nativeEvent: { actionName } }) =>
                 move(thumb, value + (actionName === 'increment' ? stride : -stride))
               }
-              {...byKeys(keys, (steps) => !disabled && move(thumb, value + steps * step))}
+              {...byKeys(keys, (steps) => move(thumb, value + steps * step))}
               style={styles.thumb}
             />
           </View>

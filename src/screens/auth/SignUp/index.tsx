@@ -47,7 +47,7 @@ export function SignUp() {
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.page}>
       {categories.state !== 'loading' && <BackButton />}
-      <FormScreen form={form} onSave={signUp} saveLabel="Create Account" load={categories}>
+      <FormScreen form={form} onSave={signUp} saveLabel="Create Account" closes load={categories}>
         <PageTitle
           title="Create An Account"
           info="Welcome! Create your very own artist account by filling in your details below."

@@ -1,7 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Picker, { HueSlider, OpacitySlider, Panel1, Preview } from 'reanimated-color-picker';
 
-import { BusyButton, ModalCard, useGivenUp } from '@/widgets';
+import { BusyButton, ModalCard, unreachable, useGivenUp, useIsHeld } from '@/widgets';
 
 interface Props {
   /** Open while there is one. */
@@ -12,6 +12,8 @@ interface Props {
   onGiveUp: () => void;
   onSave: () => void;
   busy: boolean;
+  /** It's this colour that is being saved. */
+  isSaving: boolean;
   onClose: () => void;
 }
 
@@ -21,18 +23,22 @@ export const ColourPicker = ({ onClose, ...props }: Props) => (
   </ModalCard>
 );
 
-function Panel({ colour, onPick, onGiveUp, onSave, busy }: Omit<Props, 'onClose'>) {
+function Panel({ colour, onPick, onGiveUp, onSave, busy, isSaving }: Omit<Props, 'onClose'>) {
   useGivenUp(onGiveUp);
+  const isHeld = useIsHeld();
 
   return (
     <>
-      <Picker value={colour} onCompleteJS={({ hex }) => onPick(hex)} style={styles.picker}>
-        <Preview hideInitialColor />
-        <Panel1 />
-        <HueSlider />
-        <OpacitySlider />
-      </Picker>
-      <BusyButton label="Save" busy={busy} onPress={onSave} style={styles.save} />
+      {/* Its gestures know nothing of what is held. */}
+      <View {...unreachable(isHeld)} pointerEvents={isHeld ? 'none' : 'auto'}>
+        <Picker value={colour} onCompleteJS={({ hex }) => onPick(hex)} style={styles.picker}>
+          <Preview hideInitialColor />
+          <Panel1 />
+          <HueSlider />
+          <OpacitySlider />
+        </Picker>
+      </View>
+      <BusyButton label="Save" busy={busy} holds={isSaving} onPress={onSave} style={styles.save} />
     </>
   );
 }

@@ -35,9 +35,12 @@ export function Looks({ page }: { page: Page }) {
   const form = useForm(() => readStyle(account?.custom_style), 'link page style');
   const [picked, setPicked] = useState<Colour>();
   const [send, busy] = useSend('link page style');
+  /** What the last save was about. */
+  const [lastSaved, setLastSaved] = useState<keyof PageStyle>();
 
-  const save = (changed: keyof PageStyle, style: PageStyle) =>
-    send(async (once) => {
+  function save(changed: keyof PageStyle, style: PageStyle) {
+    setLastSaved(changed);
+    void send(async (once) => {
       if (!account) return;
       const custom_style = writeStyle(style);
       track.style(slug, custom_style, reported[changed]);
@@ -47,10 +50,11 @@ export function Looks({ page }: { page: Page }) {
       // Another colour may be open by now.
       setPicked((now) => (now === changed ? undefined : now));
     });
+  }
 
   function chooseBackground(background_type: string) {
     form.set({ background_type });
-    void save('background_type', { ...form.answers, background_type });
+    save('background_type', { ...form.answers, background_type });
   }
 
   const swatch = (label: string, name: Colour, of: string) => (
@@ -94,8 +98,9 @@ export function Looks({ page }: { page: Page }) {
         colour={picked && form.answers[picked]}
         onPick={(colour) => picked && form.set({ [picked]: colour })}
         onGiveUp={() => picked && form.set({ [picked]: form.saved[picked] })}
-        onSave={() => picked && void save(picked, form.answers)}
+        onSave={() => picked && save(picked, form.answers)}
         busy={busy}
+        isSaving={lastSaved === picked}
         onClose={() => setPicked(undefined)}
       />
     </ScreenScroll>
