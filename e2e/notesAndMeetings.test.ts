@@ -26,11 +26,12 @@ test('a note that could not be saved stays as typed, and one that was is there a
     body: { success: false, message: 'Not now' },
   });
   await press(page, 'Add Note');
-  // What may still fail can't be given up.
-  for (const name of ['Discard', 'Close', 'Cancel']) {
+  // What may still fail can't be given up, only left.
+  for (const name of ['Discard', 'Cancel']) {
     await expect(page.getByRole('button', { name, exact: true })).toBeDisabled();
   }
-  await leaveByBack(page);
+  await press(page, 'Close');
+  await expect(page.getByText('What you sent is still on its way.')).toBeVisible();
   await expect(page.getByText('Not now')).toBeVisible();
   await press(page, 'Private note');
   await expect(note).toHaveValue('Ring after six. ');

@@ -35,7 +35,7 @@ export function EmptyState({
         {title}
       </CentredText>
       {text && <CentredText style={noDataStyles.noDataFoundInfotxt}>{text}</CentredText>}
-      {onRetry && <BusyButton label={retryLabel} busy={retrying} onPress={onRetry} />}
+      {onRetry && <BusyButton label={retryLabel} busy={retrying} holds={false} onPress={onRetry} />}
       {children}
     </View>
   );

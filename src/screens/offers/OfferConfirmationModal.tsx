@@ -2,7 +2,7 @@ import { Question } from '@/widgets';
 
 interface Props {
   visible: boolean;
-  /** The offer is on its way: nothing closes until it has been answered. */
+  /** The offer is on its way. */
   busy?: boolean;
   onClose: () => void;
   onSubmit: () => void;

@@ -41,7 +41,7 @@ export function EmailWindow({ isChange, email, close, getSellerDetails }: Props)
   }
 
   return (
-    <ModalCard visible onClose={cancel} accessibilityLabel="Email Verification">
+    <ModalCard visible waits onClose={cancel} accessibilityLabel="Email Verification">
       {step === 'address' && <EmailUpdate email={email} sent={setNewAddress} cancel={cancel} />}
       {step === 'code' && (
         <EmailVerification

@@ -64,7 +64,10 @@ export function MakeCallModal({ callModalOff }: Props) {
         </CentredText>
       )}
       <Answers
-        answers={[{ label: 'Cancel' }, { label: 'Call Now', busy, onPress: () => void callNow() }]}
+        answers={[
+          { label: 'Cancel' },
+          { label: 'Call Now', busy, holds: false, onPress: () => void callNow() },
+        ]}
         onClose={hideCallModal}
       />
       {hasMaskedNumbers(seller) && (

@@ -4,6 +4,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall } from '@/core/api';
 import { dial } from '@/core/helpers';
 import { useSend } from '@/core/hooks';
+import { useIsOpen } from '@/core/navigation';
 import { actions, getState, useStore } from '@/core/store';
 import { useOpenOrder } from '@/screens/openOrder';
 
@@ -17,6 +18,7 @@ export function useCallNow(callModalOff: () => void) {
   const seller = useStore((state) => state.sellerDetails[0]);
   const [isAssigned, setAssigned] = useState(false);
   const [send, busy] = useSend(`phone number of order ${orderId}`);
+  const isOpen = useIsOpen();
 
   const trackCall = (action: string) =>
     MixPanelTrack.voiceCallPopUp(
@@ -78,10 +80,14 @@ export function useCallNow(callModalOff: () => void) {
     if (known !== null) return openDialPad(known);
     const assigned = await send(requestNumber);
     if (!assigned || !isStillOpen(orderId, getState())) return;
-    if (!assigned.number) return callNumber();
-    setAssigned(true);
-    changeOrder({ number_assigned: assigned.number });
-    return openDialPad(assigned.number);
+    const { number } = assigned;
+    if (number) {
+      setAssigned(true);
+      changeOrder({ number_assigned: number });
+    }
+    // Whoever has left meanwhile doesn't want to call any more.
+    if (!isOpen()) return;
+    return number ? openDialPad(number) : callNumber();
   }
 
   return { callNow, hideCallModal, busy };

@@ -8,7 +8,7 @@ import type { Page } from '../usePage';
 
 interface Props {
   page: Page;
-  /** Open while there is one. */
+  /** Missing while nothing is asked. */
   row: LinkvaleLink | undefined;
   onClose: () => void;
 }
@@ -20,14 +20,13 @@ export function DeleteRow({ page, row, onClose }: Props) {
     send(async (once) => {
       const isGone = await page.remove(once, gone.id);
       track.row(gone.type === 'heading' ? 'Delete Heading' : 'Delete Link', page.slug, gone, false);
-      if (!isGone) return;
-      ShowMessage.message('Link deleted successfully!');
-      onClose();
+      if (isGone) ShowMessage.message('Link deleted successfully!');
     });
 
   return (
     <Question
-      visible={!!row}
+      // Once it is gone there is nothing left to ask. Another row may be asked about by then.
+      visible={page.rows.some(({ id }) => id === row?.id)}
       onClose={onClose}
       title="Delete Link"
       answers={[{ label: 'Cancel' }, { label: 'Yes', busy, onPress: () => row && void remove(row) }]}

@@ -70,6 +70,7 @@ export function AddCardDetails({ id, pathname }: Props) {
       </View>
       <ModalCard
         visible={step !== undefined}
+        waits
         onClose={closeCardModal}
         title={step === 'form' ? 'Add Card Details' : undefined}
         accessibilityLabel="Card Details"

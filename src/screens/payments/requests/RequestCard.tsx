@@ -27,7 +27,7 @@ export function RequestCard({ title, intro, label, lacking, sent, close, childre
   const press = () => (lacking ? ShowMessage.message(lacking) : ask());
 
   return (
-    <ModalCard visible onClose={close} title={isSent ? undefined : title} accessibilityLabel={title}>
+    <ModalCard visible waits onClose={close} title={isSent ? undefined : title} accessibilityLabel={title}>
       {isSent ? (
         <>
           <View style={[modalStyles.modalImgContainer, styles.done]}>

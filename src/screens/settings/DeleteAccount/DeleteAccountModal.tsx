@@ -124,7 +124,7 @@ export function DeleteAccountModal({ onClose }: { onClose: () => void }) {
   const { body, ...question } = pages[step];
 
   return (
-    <Question {...question} visible onClose={onClose} dismissable={!isSubmitted} view={step}>
+    <Question {...question} visible waits onClose={onClose} dismissable={!isSubmitted} view={step}>
       {body}
     </Question>
   );
