@@ -7,7 +7,7 @@ import { useSend } from '@/core/hooks';
 import { useIsOpen } from '@/core/navigation';
 import { getSeller } from '@/core/store';
 import { colors, modalStyles } from '@/core/theme';
-import { FadeIn, FootButtons } from '@/widgets';
+import { FadeIn, FootButtons, Held } from '@/widgets';
 import { Overlay } from '@/widgets/overlay';
 
 import { filterKeys, type FilterKey } from '../filter';
@@ -74,12 +74,14 @@ function OpenSheet({ jobs, categories, pane, onPane, onClose }: Props) {
             ))}
           </ScrollView>
           <ScrollView key={pane} style={styles.pane} contentContainerStyle={styles.content}>
-            <FilterItem
-              pane={pane}
-              filter={filter}
-              onChange={(next) => setEdited({ from: used, filter: next })}
-              categories={categories}
-            />
+            <Held when={isApplying || isClearing}>
+              <FilterItem
+                pane={pane}
+                filter={filter}
+                onChange={(next) => setEdited({ from: used, filter: next })}
+                categories={categories}
+              />
+            </Held>
           </ScrollView>
         </View>
         <FootButtons

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 
-import { BusyButton } from '@/widgets';
+import { BusyButton, Held } from '@/widgets';
 import { NotSaved } from '@/widgets/form';
 
 import { styles } from '../styles';
@@ -19,7 +19,9 @@ export function ClaimCard({ page }: { page: Page }) {
       </Text>
       <View style={styles.card}>
         <NotSaved form={form} />
-        <HandleField {...form.text('handle')} />
+        <Held when={busy}>
+          <HandleField {...form.text('handle')} />
+        </Held>
         <BusyButton label="Submit" busy={busy} onPress={save} style={styles.last} />
       </View>
     </>

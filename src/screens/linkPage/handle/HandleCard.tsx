@@ -5,7 +5,7 @@ import { copyAndTell, linkPage } from '@/core/helpers';
 import { colors } from '@/core/theme';
 import { shareText } from '@/device/share';
 import { CopyIcon, ShareIcon } from '@/icons';
-import { BusyButton } from '@/widgets';
+import { BusyButton, Held } from '@/widgets';
 import { NotSaved } from '@/widgets/form';
 
 import { styles as common } from '../styles';
@@ -44,13 +44,15 @@ export function HandleCard({ page }: { page: Page }) {
       </Text>
       <View style={common.card}>
         <NotSaved form={form} />
-        <HandleField
-          {...form.text('handle')}
-          editable={isEditing && !busy}
-          // Otherwise it would close while somebody types their old handle again.
-          onFocus={() => setPressed(true)}
-          style={!isEditing && styles.dimmed}
-        />
+        <Held when={busy}>
+          <HandleField
+            {...form.text('handle')}
+            editable={isEditing}
+            // Otherwise it would close while somebody types their old handle again.
+            onFocus={() => setPressed(true)}
+            style={!isEditing && styles.dimmed}
+          />
+        </Held>
         <BusyButton label={isEditing ? 'Save' : 'Edit'} busy={busy} onPress={press} style={common.last} />
       </View>
       <View style={styles.row}>

@@ -5,7 +5,7 @@ import { COMMON_FAILURE } from '@/core/api';
 import { useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import { buttonStyles } from '@/core/theme';
-import { BusyButton } from '@/widgets';
+import { BusyButton, Held } from '@/widgets';
 import { DateField } from '@/widgets/form';
 
 import { anyDate, endOfToday, wrongDates, type Dates } from './rules';
@@ -45,24 +45,26 @@ export function DateFilter({ shown, show, close }: Props) {
   const field = { max: endOfToday(), placeholder: 'dd/mm/yyyy' };
   return (
     <View style={styles.body}>
-      <View style={[styles.row, styles.dates]}>
-        <View style={styles.date}>
-          <DateField
-            {...field}
-            label="Start Date"
-            value={dates.start}
-            onChange={(start) => setDates({ ...dates, start })}
-          />
+      <Held when={isApplying || isResetting}>
+        <View style={[styles.row, styles.dates]}>
+          <View style={styles.date}>
+            <DateField
+              {...field}
+              label="Start Date"
+              value={dates.start}
+              onChange={(start) => setDates({ ...dates, start })}
+            />
+          </View>
+          <View style={styles.date}>
+            <DateField
+              {...field}
+              label="End Date"
+              value={dates.end}
+              onChange={(end) => setDates({ ...dates, end })}
+            />
+          </View>
         </View>
-        <View style={styles.date}>
-          <DateField
-            {...field}
-            label="End Date"
-            value={dates.end}
-            onChange={(end) => setDates({ ...dates, end })}
-          />
-        </View>
-      </View>
+      </Held>
       <View style={[styles.row, styles.buttons]}>
         <BusyButton
           label="Reset"
