@@ -20,7 +20,7 @@ export interface ModalCardProps {
   onClose: () => void;
   /** False for what must be answered: no close control, and the system's back does nothing. */
   dismissable?: boolean;
-  /** For money, and for words that the device can't keep: nobody leaves while they are being sent. */
+  /** Nobody leaves while it sends, as where that is money, or words that the device can't keep. */
   waits?: boolean;
   /** False where a button of the dialog's own does what the system's back does. */
   closeControl?: boolean;

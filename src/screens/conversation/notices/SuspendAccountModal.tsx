@@ -39,6 +39,7 @@ export function SuspendAccountModal({ orderId }: { orderId: Id }) {
   return (
     <Question
       visible
+      waits
       closeControl={false}
       onClose={leave}
       title="Account Paused"

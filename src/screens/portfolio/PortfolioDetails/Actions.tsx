@@ -38,7 +38,8 @@ export function Actions({ artwork, onSort, onEdit, onDeleted }: Props) {
         write: () => ApiCall.deletePortfolioImageV2({ id, parent_id: id, parent_deleted: true }),
         hasArrived: async () => (await fetchArtworks(artwork.category_id))?.every((its) => its.id !== id),
       });
-      close();
+      // Something else may be open by now.
+      setOpen((now) => (now === 'delete' ? undefined : now));
       if (isGone) onDeleted(id);
     });
 

@@ -13,6 +13,7 @@ export function LogOutModal({ visible, handleModalVisible }: Props) {
   return (
     <Question
       visible={visible}
+      waits
       onClose={handleModalVisible}
       title="Are you sure you want to Log Out?"
       answers={[
