@@ -175,6 +175,40 @@ test('a quote that was left unsaved says what the saved one comes to, and gives 
   await expect(unsaved).toBeHidden();
 });
 
+test('a paper that was attached before its quote was changed doesn’t go to the client', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await showPanel(page, market);
+  await choose(page, 'Attach Quote');
+  await expect(page.getByText(`quote_${ORDER}-1.pdf`)).toBeVisible();
+  await page.getByRole('tab', { name: 'Invoice' }).click();
+  await choose(page, 'Edit Quote');
+  await addItem(page, 'Ladder', '50');
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await market.openOrder(ORDER);
+  await button(page, 'Send').click();
+  await expect(page.getByText(/^This quote has changes that aren’t saved yet/)).toBeVisible();
+  await expect(button(page, 'Edit Ladder')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  expect(await market.requests('sendMessageV2')).toEqual([]);
+  await button(page, 'Send').click();
+  await expect.poll(() => market.requests('sendMessageV2')).toHaveLength(1);
+
+  // Nor does the client hear of an older invoice once the job is complete.
+  await page.getByRole('tab', { name: 'Invoice' }).first().click();
+  await choose(page, 'Convert to Invoice');
+  await choose(page, 'Edit Invoice');
+  await addItem(page, 'Ladder', '50');
+  await button(page, 'Back').click();
+  await button(page, 'Completed').click();
+  await expect(page.getByText(/^This invoice has changes that aren’t saved yet/)).toBeVisible();
+  await expect(button(page, 'Edit Ladder')).toBeVisible();
+});
+
 test('a quote becomes one invoice though the app ended on the way, and goes where it is shown by then', async ({
   page,
   market,

@@ -29,5 +29,5 @@ export async function viewPaper(kind: OlderKind, id: Id, count: number) {
 /** Puts it beside what the seller writes in the chat. */
 export async function attachPaper(kind: OlderKind, orderId: Id, count: number) {
   const link = await paperOf(kind, orderId, count);
-  if (link) attachDocument(link);
+  if (link) attachDocument(link, { kind, count });
 }

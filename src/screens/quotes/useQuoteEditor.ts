@@ -4,7 +4,7 @@ import { useOnTrue } from '@/core/hooks';
 import { actions, useStore } from '@/core/store';
 import { closeEditors } from '@/domain/orderEditors';
 import { trackOrder } from '@/screens/documents';
-import { useOpenOrder } from '@/screens/openOrder';
+import { useOpenOrder, usePanelRequest } from '@/screens/openOrder';
 
 import { trackedId } from './counts';
 import { kinds, type OlderKind } from './kinds';
@@ -29,6 +29,14 @@ export function useQuoteEditor(documents: Documents, quoted: (isNew: boolean) =>
     else actions.setInvoiceAddEditView(true);
   }
 
+  function edit(its: OlderKind, edited: number) {
+    if (!order) return;
+    trackOrder(order, `Edit ${kinds[its].title}`, trackedId(its, order.order_id, edited));
+    show(its, edited);
+  }
+  usePanelRequest('quote', (asked) => edit('quote', asked!));
+  usePanelRequest('invoice', (asked) => edit('invoice', asked!));
+
   return {
     documents,
     kind,
@@ -40,11 +48,7 @@ export function useQuoteEditor(documents: Documents, quoted: (isNew: boolean) =>
       trackOrder(order, `Create ${kinds[its].title}`);
       show(its);
     },
-    edit(its: OlderKind, edited: number) {
-      if (!order) return;
-      trackOrder(order, `Edit ${kinds[its].title}`, trackedId(its, order.order_id, edited));
-      show(its, edited);
-    },
+    edit,
     /** The document is with the server, even if the seller has left the editor meanwhile. */
     saved(its: OlderKind, isNew: boolean) {
       quoted(isNew);

@@ -37,17 +37,18 @@ export async function readDocument<Listed, Its extends DocumentTerms>(
   const summary = summaries?.[0];
   const seller = refreshed ?? getSeller();
   if (!summary || !listed || !seller) return undefined;
-  const storedAs = (its?: number) => openedAs(source, { order, seller, summary, ...listed }, its).stored;
+  const records = { order, seller, summary, ...listed };
+  const storedAs = (its?: number) => openedAs(source, records, its).stored;
   // Whoever sees that it has arrived needn't be told of it when they save.
   await lookBack<Trace>(name, { hasArrived: async (sent) => hasArrived(sent, storedAs(sent.number)) });
   const stored = storedAs(count ?? kept?.number);
   const isIts = kept && !(stored && isOfAnother(kept, stored));
-  if (isIts && isUnsaved(kept, stored)) return { summary, listed, kept };
+  if (isIts && isUnsaved(kept, stored)) return { summary, listed, records, kept };
   place.write(undefined);
-  return count === undefined || storedAs(count) ? { summary, listed } : undefined;
+  return count === undefined || storedAs(count) ? { summary, listed, records } : undefined;
 }
 
-/** Whether the server lacks something that was written of a document. Nothing when nobody can tell. */
+/** Whether the server lacks something that was written of a document and can still be saved. Nothing when nobody can tell. */
 export async function hasUnsaved<Listed, Its extends DocumentTerms>(
   source: Source<Listed, Its>,
   order: OrderDetails,
@@ -57,5 +58,7 @@ export async function hasUnsaved<Listed, Its extends DocumentTerms>(
   if (!(await ownPlace<Kept>(name).read())) return false;
   await whenSent(name);
   const read = await readDocument(source, order, count);
-  return read && read.kept !== undefined;
+  if (!read?.kept) return read && false;
+  const opened = openedAs(source, read.records, count);
+  return !(opened.stored && source.isSettled(opened));
 }

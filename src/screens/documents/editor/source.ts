@@ -40,7 +40,9 @@ export interface Source<Listed, Its extends DocumentTerms> {
   upToDate?: (written: Written, terms: Its) => Written;
   /** What keeps it from being saved. */
   problemOf: (written: Written, price: Price) => string | undefined;
-  /** What is sent of a change, or why it can't be made any more. The server's newest is asked for right before. */
-  changeOf: (written: Written, newest: Opened<Listed, Its>, terms: Its) => Changed;
+  /** What the client has paid ties it down: nothing of it can be changed any more. */
+  isSettled: (newest: Opened<Listed, Its>) => boolean;
+  /** What is sent of a change, or why it can't be made as it is. The server's newest is asked for right before. */
+  changeOf?: (written: Written, newest: Opened<Listed, Its>, terms: Its) => Changed;
   write: (written: Written, opened: Opened<Listed, Its>) => Promise<Response<ServerReply> | undefined>;
 }

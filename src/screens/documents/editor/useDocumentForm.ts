@@ -8,7 +8,7 @@ import { ofOrder } from '@/screens/openOrder';
 import { refusal } from '../refusal';
 import { asNew, takeAllPayments } from '../rules/changes';
 import { inPlaceOf } from '../rules/inPlaceOf';
-import { priceOf } from '../rules/price';
+import { priceOf, type Kind } from '../rules/price';
 import {
   contentOf,
   idsIn,
@@ -31,6 +31,9 @@ export type DocumentForm<Its extends DocumentTerms = DocumentTerms> = ReturnType
 
 /** Stands for the version of a document that the server no longer has. */
 const DELETED = '';
+
+const settled = (kind: Kind) =>
+  `Your client has made a payment meanwhile, so this ${kind} can’t be changed any more.`;
 
 /** Holds what is written of a document, keeps it until it is saved or given up, and brings it to the server. */
 export function useDocumentForm<Listed, Its extends DocumentTerms>(opening: Opening<Listed, Its>) {
@@ -108,8 +111,10 @@ export function useDocumentForm<Listed, Its extends DocumentTerms>(opening: Open
       return `This ${source.kind} was changed elsewhere meanwhile. ${next}`;
     }
     if (!now.stored) return asNew(its);
+    if (source.isSettled(now)) return settled(source.kind);
     // What it has sent before stands behind the version with which it began.
-    return source.changeOf(inPlaceOf(now.stored, its, known.indexOf(version) > 0), now, terms);
+    const change = inPlaceOf(now.stored, its, known.indexOf(version) > 0);
+    return source.changeOf ? source.changeOf(change, now, terms) : change;
   }
 
   async function write(its: Written, now: Opened<Listed, Its>) {

@@ -1,4 +1,4 @@
-import type { Amount } from '@/core/records';
+import type { Amount, DocumentName } from '@/core/records';
 import { checkCommissionSlabs, hasSlabs } from '@/domain/commissionSlabs';
 import { figuresOf, type Figures } from '@/domain/figures';
 import { money, total } from '@/domain/money';
@@ -6,7 +6,7 @@ import { money, total } from '@/domain/money';
 import type { Written } from './written';
 
 /** Newer orders have offers. Before, they had quotes, which became invoices. */
-export type Kind = 'offer' | 'quote' | 'invoice';
+export type Kind = DocumentName['kind'];
 
 /** What decides how a price is made up, besides the price itself. */
 export interface Terms {

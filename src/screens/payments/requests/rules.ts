@@ -1,4 +1,4 @@
-import type { InvoiceRecord, Offer, PaymentPart } from '@/core/records';
+import type { DocumentName, InvoiceRecord, Offer, PaymentPart } from '@/core/records';
 import { amountText, money, percentOf, toCents, total, type Money } from '@/domain/money';
 import { isHeld, paymentsOf } from '@/domain/payments';
 
@@ -12,6 +12,11 @@ const countOf = (billed: Billed) => (isOffer(billed) ? billed.offer_count : bill
 export const keyOf = (billed: Billed) => ({
   invoice_master_id: (isOffer(billed) ? billed.invoice_master_id : billed.id) ?? '',
   invoice_count: countOf(billed),
+});
+
+export const documentName = (billed: Billed): DocumentName => ({
+  kind: isOffer(billed) ? 'offer' : 'invoice',
+  count: countOf(billed) || 0,
 });
 
 /** How reports name it. */

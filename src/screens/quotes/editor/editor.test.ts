@@ -20,8 +20,9 @@ import {
 
 import type { OlderKind } from '../kinds';
 
+import { documentsOf } from './documentsOf';
 import { openDocument } from './open';
-import { changeOf, documentOf, problemOf } from './saving';
+import { documentOf, problemOf } from './saving';
 import { termsOf, type Records } from './terms';
 
 const now = new Date(2026, 4, 7, 9, 30);
@@ -153,17 +154,17 @@ test('what keeps a document from being saved', () => {
   );
 });
 
-test('an invoice that the client has paid meanwhile isn’t changed', () => {
-  const listed: InvoiceRecord[] = [1, 2].map((invoice_count) => ({ id: 80, order_id: 57, invoice_count }));
-  const { terms, written } = opened(
-    { listed, details: { id: 80, to: 'Studio', items: [], payments: [] } },
-    2,
-    'invoice',
-  );
-  const paid = (count: number) =>
-    listed.map((row) => (row.invoice_count === count ? { ...row, buyer_payment_list: '[{}]' } : row));
-  expect(changeOf(written, paid(1), terms)).toBe(written);
-  expect(changeOf(written, paid(2), terms)).toMatch(/^Your client has made a payment meanwhile/);
+test('only what the client has paid ties an invoice down', () => {
+  const listed: InvoiceRecord[] = [1, 2].map((invoice_count) => ({
+    id: 80,
+    order_id: 57,
+    invoice_count,
+    buyer_payment_list: invoice_count === 2 ? '[{}]' : null,
+  }));
+  const details = { id: 80, to: 'Studio', items: [], payments: [] };
+  const isSettled = (count: number) =>
+    documentsOf('invoice').isSettled(opened({ listed, details }, count, 'invoice'));
+  expect([1, 2].map(isSettled)).toEqual([false, true]);
 });
 
 describe('what the server is sent', () => {

@@ -1,18 +1,7 @@
 import { dayjs } from '@/core/dates';
-import type { InvoiceRecord } from '@/core/records';
-import {
-  makeTotal,
-  missingIn,
-  priceOf,
-  unequal,
-  type Changed,
-  type Price,
-  type Written,
-} from '@/screens/documents/rules';
+import { makeTotal, missingIn, priceOf, unequal, type Price, type Written } from '@/screens/documents/rules';
 
-import { countOf } from '../counts';
-import { kinds, type OlderKind, type Row, type Sent } from '../kinds';
-import { isSettled } from '../list/facts';
+import { kinds, type OlderKind, type Sent } from '../kinds';
 
 import type { OlderTerms, Records } from './terms';
 
@@ -20,14 +9,6 @@ import type { OlderTerms, Records } from './terms';
 export function problemOf(written: Written, { total }: Price, kind: OlderKind) {
   if (missingIn(written).length) return `Please Fill in all the fields to save ${kinds[kind].title}`;
   return makeTotal(written.payments, total) ? undefined : unequal(kind);
-}
-
-const PAID_MEANWHILE = 'Your client has made a payment meanwhile, so this invoice can’t be changed any more.';
-
-/** What is sent of a changed document, now that the newest of them are known. */
-export function changeOf(written: Written, listed: Row[], { kind, number }: OlderTerms): Changed {
-  const its = listed.find((row) => countOf(kind, row) === number);
-  return kind === 'invoice' && its && isSettled(its as InvoiceRecord) ? PAID_MEANWHILE : written;
 }
 
 interface Save {

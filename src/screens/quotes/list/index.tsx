@@ -1,4 +1,4 @@
-import { NoInvoiceQuote } from '@/screens/documents';
+import { NoInvoiceQuote, type SavedFirst } from '@/screens/documents';
 import { useOpenOrder } from '@/screens/openOrder';
 import { NotThere } from '@/widgets';
 
@@ -9,13 +9,13 @@ import type { Editor } from '../useQuoteEditor';
 import { Cards } from './Cards';
 import { Switch } from './Switch';
 
-interface Props {
+interface Props extends SavedFirst {
   documents: Documents;
   editor: Editor;
 }
 
 /** What an older order has in place of offers. */
-export function OlderDocuments({ documents, editor }: Props) {
+export function OlderDocuments({ documents, editor, ...saving }: Props) {
   const { order } = useOpenOrder();
   const { quote: quotes, invoice: invoices } = documents;
   const coming = [invoices, quotes].find(({ data, state }) => !data && state === 'loading');
@@ -37,7 +37,7 @@ export function OlderDocuments({ documents, editor }: Props) {
       {!shown.data ? (
         <NotThere {...shown} failed={`The ${side}s could not be loaded.`} picture={null} />
       ) : shown.data.length ? (
-        <Cards key={side} kind={side} order={order} documents={documents} editor={editor} />
+        <Cards key={side} kind={side} order={order} documents={documents} editor={editor} {...saving} />
       ) : (
         <NoInvoiceQuote txt={kinds[side].title} buttons={[create(side)]} />
       )}

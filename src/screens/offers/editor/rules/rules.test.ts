@@ -271,7 +271,6 @@ test.each<[string, Offer, boolean, string | undefined]>([
     'has this offer',
   ],
   ['they have paid', { buyer_payment_list: '[{"is_payout_payment":1}]' }, false, 'Please check the offer'],
-  ['they have paid by transfer', { buyer_payment_list: '[{"is_payout_payment":0}]' }, false, 'any more'],
 ])('before a change is sent: %s', (_, meanwhile, isDraft, reason) => {
   const { terms, written } = opened({ offers: [saved] }, 2);
   const { terms: newest } = opened({ offers: [{ ...saved, ...meanwhile }] }, 2);

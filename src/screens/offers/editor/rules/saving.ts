@@ -12,7 +12,6 @@ import {
   type Written,
 } from '@/screens/documents/rules';
 
-import { choicesOf } from '../../actions/rules';
 import { isDraft } from '../../isDraft';
 
 import { withPaid } from './open';
@@ -35,7 +34,6 @@ export function problemOf(written: Written, price: ReturnType<typeof priceOf>) {
 
 const PAID_MEANWHILE =
   'Your client has made a payment meanwhile. Please check the offer before you save it again.';
-const SETTLED = 'Your client has made a payment meanwhile, so this offer can’t be changed any more.';
 const WITH_CLIENT = 'Your client has this offer by now, so it can’t become a draft again.';
 
 /**
@@ -44,8 +42,7 @@ const WITH_CLIENT = 'Your client has this offer by now, so it can’t become a d
  */
 export function changeOf(written: Written, newest: OfferTerms, terms: OfferTerms): Changed {
   const { edited, payments } = newest;
-  if (!edited || !choicesOf(edited).edit) return SETTLED;
-  if (written.isDraft && !isDraft(edited)) return WITH_CLIENT;
+  if (written.isDraft && !isDraft(edited!)) return WITH_CLIENT;
   const isPaid = payments.length > terms.payments.length || withPaid(written, newest) !== written;
   return isPaid ? PAID_MEANWHILE : written;
 }
