@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { picture } from '../sandbox/files/pictures';
 
-import { comeBack, delayArrival, enter, expect, leaveByBack, test, type Market } from './app';
+import { comeBack, delayArrival, enter, expect, holdBack, leaveByBack, test, type Market } from './app';
+import { addItem } from './offerForm';
 
 const HALL = 5006;
 
@@ -206,6 +207,40 @@ test('a client is told of a completed job, however late the app hears of it', as
   await comeBack(page);
   await expect(page.getByText('Review is Pending')).toBeVisible();
   await expect.poll(() => sent(market)).toEqual({ reports: 1, notices: 1 });
+});
+
+test('a client isn’t told an older sum of a job that counts as completed late', async ({ page, market }) => {
+  const waits = page.getByText(
+    /^Your client will be told that the job is complete once your changes to offer/,
+  );
+  await enter(page);
+  await openPanel(page, market, 5004);
+  await writeReport(page);
+  const { isSent, arrive } = await holdBack(page, 'update_order_status/*/7', true);
+  await button(page, 'Submit').click();
+  await isSent;
+  await button(page, 'No').click();
+  await page.getByRole('button', { name: 'More' }).first().click();
+  await button(page, 'Edit Offer').click();
+  await addItem(page, 'Lids', '1000');
+  await arrive();
+  await button(page, 'Back').click();
+  await expect(waits).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await openPanel(page, market, 5004);
+  await expect(waits).toBeVisible();
+  expect(await sent(market, 5004)).toEqual({ reports: 1, notices: 0 });
+
+  await page.getByRole('button', { name: 'More' }).first().click();
+  await button(page, 'Edit Offer').click();
+  await button(page, 'Save & Submit').click();
+  await button(page, 'Yes').click();
+  await button(page, 'Okay').click();
+  await button(page, 'Done').click();
+  await expect.poll(() => sent(market, 5004)).toEqual({ reports: 1, notices: 1 });
+  const [{ body }] = await market.requests('completeOrder');
+  expect(body.invoice_list_pending_balance).toMatchObject([{ invoice_count: 1, pending_balance: '7752.00' }]);
 });
 
 test('the client of a sold artwork is told, too, when its sale is looked at before its order', async ({

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { accepted, ApiCall } from '@/core/api';
+import { useSend } from '@/core/hooks';
+import { ownPlace } from '@/core/kept';
+import { ShowMessage } from '@/core/notices';
+import { useStore } from '@/core/store';
+import { isEditing } from '@/domain/orderEditors';
+import { completionMail } from '@/screens/completion';
+import { ofOrder, useOpenOrder } from '@/screens/openOrder';
+import { documentName } from '@/screens/payments';
+
+import { isDraft } from '../isDraft';
+import { useUnsaved } from '../useSavedFirst';
+
+const UNTOLD = 'The job is complete, but your client may not have been told.';
+
+/**
+ * Gives what mails the client of a completed job what is left to pay. While changes to that aren't saved they would read
+ * an older sum, so the mail waits, if need be over the end of the app.
+ */
+export function useCompletionMail() {
+  const { orderId, order, userFirst, refetchDocuments } = useOpenOrder();
+  const unsavedOf = useUnsaved();
+  const what = `completion mail of order ${orderId}`;
+  const [owed] = useState(() => ownPlace<true>(what));
+  const [send, , named] = useSend(what, ofOrder(orderId));
+
+  async function readBilled() {
+    const found = await refetchDocuments();
+    return found && [...found.offers, ...found.invoices].filter((each) => !isDraft(each));
+  }
+
+  const deliver = () =>
+    void send(async () => {
+      if (!order || !(await owed.read())) return;
+      const before = await readBilled();
+      const unsaved = before ? await unsavedOf(before.map(documentName)) : null;
+      // One of them may have been on its way.
+      const billed = await readBilled();
+      if (!billed || unsaved === null) return ShowMessage.message(named(UNTOLD));
+      if (unsaved) {
+        const changes = `your changes to ${unsaved.kind} ${orderId}-${unsaved.count}`;
+        return ShowMessage.message(
+          `Your client will be told that the job is complete once ${changes} are saved or discarded.`,
+        );
+      }
+      owed.write(undefined);
+      await owed.save();
+      accepted(await ApiCall.completeOrder(completionMail(order, userFirst, billed)), named(UNTOLD));
+    });
+
+  const mayDeliver = useStore((state) => !isEditing(state)) && order !== undefined;
+  const look = useEffectEvent(deliver);
+  useEffect(() => {
+    if (mayDeliver) look();
+  }, [mayDeliver]);
+
+  return () => {
+    owed.write(true);
+    deliver();
+  };
+}
