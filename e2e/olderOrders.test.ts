@@ -268,7 +268,7 @@ test('a lost invoice of a quote isn’t taken for the one that another device ha
   expect(to).toBe('Embassy');
 });
 
-test('what is written on after a save without an answer becomes a document of its own', async ({
+test('what is written on after a save without an answer becomes a change of what was saved', async ({
   page,
   market,
 }) => {
@@ -286,13 +286,12 @@ test('what is written on after a save without an answer becomes a document of it
   await share(page, 'Deposit Required', '50%');
   await button(page, 'Save Quote').click();
   await expect(page.getByText(/^What you sent before has arrived after all/)).toBeVisible();
-  await expect(page.getByRole('heading', { name: `Quote ID: ${ORDER}-3` })).toBeVisible();
+  await expect(page.getByRole('heading', { name: `Quote ID: ${ORDER}-2` })).toBeVisible();
+  await expect(page.getByText('Not saved yet. The saved quote comes to AUD 51.00.')).toBeVisible();
   await button(page, 'Save Quote').click();
-  await expect(page.getByText('Your quote was created and saved successfully.')).toBeVisible();
-  const [, second, third] = await own(market, 'quotes');
-  expect([second.quote_items, third.quote_items].map(({ length }) => length)).toEqual([1, 2]);
-  const [, last] = await market.requests('saveMultipleQuote');
-  expect(last.body.quote_items[0].quote_count).toBe(3);
+  await expect(page.getByText('Your quote was saved successfully.')).toBeVisible();
+  const [, { quote_items: items }, ...others] = await own(market, 'quotes');
+  expect([items.map(({ item }: { item: string }) => item), others]).toEqual([['Ladder', 'Paint'], []]);
 });
 
 test('an invoice that the client pays while it is being edited stays as it was', async ({ page, market }) => {

@@ -2,22 +2,19 @@ import type { ReactNode } from 'react';
 
 import { NotThere } from '@/widgets';
 
-import type { DocumentTerms, Source } from './source';
-import { useOpening, type Opening } from './useOpening';
+import type { DocumentTerms } from './source';
+import { useOpening, type Asked, type Opening } from './useOpening';
 
-interface Props<Listed, Its extends DocumentTerms> {
-  source: Source<Listed, Its>;
-  /** The number of the document to change; missing for a new one. */
-  count: number | undefined;
+interface Props<Listed, Its extends DocumentTerms> extends Asked<Listed, Its> {
   children: (opening: Opening<Listed, Its>) => ReactNode;
 }
 
-function Opener<Listed, Its extends DocumentTerms>({ source, count, children }: Props<Listed, Its>) {
-  const { opening, ...load } = useOpening(source, count);
+function Opener<Listed, Its extends DocumentTerms>({ children, ...asked }: Props<Listed, Its>) {
+  const { opening, ...load } = useOpening(asked);
   return opening ? (
     children(opening)
   ) : (
-    <NotThere {...load} failed={`The ${source.kind} could not be opened.`} />
+    <NotThere {...load} failed={`The ${asked.source.kind} could not be opened.`} />
   );
 }
 

@@ -1,51 +1,53 @@
-import { ApiCall, rowsOf } from '@/core/api';
+import type { Id } from '@/core/api';
 import { ownPlace } from '@/core/kept';
 import type { OrderDetails } from '@/core/records';
-import { refreshSeller } from '@/core/refresh';
 import { lookBack, whenSent } from '@/core/sending';
-import { getSeller } from '@/core/store';
 
+import type { Kind } from '../rules/price';
 import { hasArrived, isOfAnother, isUnsaved, type Kept, type Trace } from '../rules/unsaved';
 import { whatIsSent } from '../whatIsSent';
 
-import type { Around, DocumentTerms, Opened, Source } from './source';
+import { readRecords } from './records';
+import type { DocumentTerms, Source } from './source';
+import { takeHome } from './takeHome';
 
-/** `count` is the number of the document to change. */
-export function openedAs<Listed, Its extends DocumentTerms>(
-  source: Source<Listed, Its>,
-  records: Around & Listed,
-  count?: number,
-): Opened<Listed, Its> {
-  const terms = source.termsOf(records, count);
-  return { terms, records, stored: terms.edited && source.open(terms, records) };
+const keptOf = (kind: Kind, orderId: Id, count?: number) =>
+  ownPlace<Kept>(whatIsSent(kind, orderId, count)).read();
+
+/** Under which numbers something of a document may lie. What was begun as a new one, without any, may have become it. */
+async function numbersOf(kind: Kind, orderId: Id, count?: number) {
+  const begun = await keptOf(kind, orderId);
+  return count !== undefined && begun?.number === count ? [undefined, count] : [count];
 }
 
-/** Everything without which a document would go out wrong, and what was written of it and isn't saved. */
+/** What a document is made from, and what was written of it and isn't saved. */
 export async function readDocument<Listed, Its extends DocumentTerms>(
   source: Source<Listed, Its>,
   order: OrderDetails,
   count: number | undefined,
 ) {
-  const name = whatIsSent(source.kind, order.order_id, count);
-  const place = ownPlace<Kept>(name);
-  const [summaries, listed, refreshed, kept] = await Promise.all([
-    ApiCall.getOrderFromInvoice(order.order_id).then(rowsOf),
-    source.read(order),
-    refreshSeller(),
-    place.read(),
-  ]);
-  const summary = summaries?.[0];
-  const seller = refreshed ?? getSeller();
-  if (!summary || !listed || !seller) return undefined;
-  const records = { order, seller, summary, ...listed };
-  const storedAs = (its?: number) => openedAs(source, records, its).stored;
-  // Whoever sees that it has arrived needn't be told of it when they save.
-  await lookBack<Trace>(name, { hasArrived: async (sent) => hasArrived(sent, storedAs(sent.number)) });
-  const stored = storedAs(count ?? kept?.number);
+  const { kind } = source;
+  const id = order.order_id;
+  const numbers = await numbersOf(kind, id, count);
+  const names = numbers.map((its) => whatIsSent(kind, id, its));
+  // What is still on its way is no longer what the form begins with.
+  await Promise.all(names.map(whenSent));
+  const read = await readRecords(source, order);
+  if (!read) return undefined;
+  const { find } = read;
+  // Whoever sees here that it has arrived needn't be told of it when they save.
+  const isThere = async (sent: Trace) => hasArrived(sent, find(sent.number).stored);
+  for (const name of names) await lookBack(name, { hasArrived: isThere });
+  let number = count;
+  for (const its of numbers) number = await takeHome(kind, id, its, find);
+
+  const kept = await keptOf(kind, id, number);
+  const opened = find(number);
+  const { stored } = opened;
   const isIts = kept && !(stored && isOfAnother(kept, stored));
-  if (isIts && isUnsaved(kept, stored)) return { summary, listed, records, kept };
-  place.write(undefined);
-  return count === undefined || storedAs(count) ? { summary, listed, records } : undefined;
+  const isLeft = isIts && isUnsaved(kept, stored);
+  if (!isLeft) ownPlace(whatIsSent(kind, id, number)).write(undefined);
+  return { ...read, number, opened, kept: isLeft ? kept : undefined };
 }
 
 /** Whether the server lacks something that was written of a document and can still be saved. Nothing when nobody can tell. */
@@ -54,11 +56,12 @@ export async function hasUnsaved<Listed, Its extends DocumentTerms>(
   order: OrderDetails,
   count: number,
 ) {
-  const name = whatIsSent(source.kind, order.order_id, count);
-  if (!(await ownPlace<Kept>(name).read())) return false;
-  await whenSent(name);
+  const { kind } = source;
+  const numbers = await numbersOf(kind, order.order_id, count);
+  const kept = await Promise.all(numbers.map((its) => keptOf(kind, order.order_id, its)));
+  if (!kept.some(Boolean)) return false;
   const read = await readDocument(source, order, count);
-  if (!read?.kept) return read && false;
-  const opened = openedAs(source, read.records, count);
-  return !(opened.stored && source.isSettled(opened));
+  if (!read) return undefined;
+  const { opened } = read;
+  return read.kept !== undefined && !(opened.stored && source.isSettled(opened));
 }

@@ -5,6 +5,7 @@ import {
   hasArrived,
   isOfAnother,
   isOlder,
+  isSentFrom,
   isUnsaved,
   traceOf,
   versionOf,
@@ -102,6 +103,17 @@ test.each<[string, Partial<Kept>, Written, boolean]>([
 ])('what the server has is newer: %s', (_, kept, stored, isNewer) =>
   expect(isOlder({ written: more, known: [versionOf(saved)], ...kept }, stored)).toBe(isNewer),
 );
+
+test('what has arrived of a new document without an answer is told from what others have made', () => {
+  const blank: Written = { ...saved, lines: [], payments: [] };
+  const kept = { written: more, known: [blank, saved].map(versionOf), number: 1 };
+  expect([saved, { ...saved, isDraft: true }, changed, blank].map((its) => isSentFrom(kept, its))).toEqual([
+    true,
+    true,
+    false,
+    false,
+  ]);
+});
 
 test('what was written of a deleted document isn’t taken for changes of the next with its number', () => {
   const kept = { written: more, known: [versionOf(saved)] };

@@ -122,6 +122,9 @@ export function isOlder({ known, replaces }: Kept, stored: Written) {
   return version === replaces || !known.includes(version);
 }
 
+/** What the server has is what was sent from here: that stands behind the version with which the form began. */
+export const isSentFrom = ({ known }: Kept, stored: Written) => known.indexOf(versionOf(stored)) > 0;
+
 /** After a deletion the next document may get the number. The two have no row in common. */
 export function isOfAnother({ written, known, replaces }: Kept, stored: Written) {
   const ids = idsIn(written);

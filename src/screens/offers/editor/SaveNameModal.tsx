@@ -7,6 +7,7 @@ import { ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
 import { modalStyles } from '@/core/theme';
 import {
+  hasArrived,
   inDoubt,
   isSameButName,
   saveFirst,
@@ -75,7 +76,10 @@ export function SaveNameModal({ visible, offerTo, form, opening, onClose, onSave
             draft: isDraft(offer!) ? 1 : 0,
             send_email,
           }),
-        hasArrived: opening.hasArrived,
+        async hasArrived(sent) {
+          const now = await opening.ask(sent.number);
+          return now && hasArrived(sent, now.stored);
+        },
         silence: inDoubt,
       });
       if (!isSaved) return;

@@ -35,7 +35,7 @@ export function DocumentView({ kind, editor }: Props) {
     );
   }
   return (
-    <OpenDocument source={documentsOf(kind, documents)} count={count}>
+    <OpenDocument source={documentsOf(kind, documents)} count={count} goOn={(its) => goOn(kind, its)}>
       {(opening) => (
         <DocumentForm
           opening={opening}
