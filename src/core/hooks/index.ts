@@ -7,5 +7,6 @@ export { usePages } from './usePages';
 export { useRecords } from './useRecords';
 export { useRemembered } from './useRemembered';
 export { useSend, type Once, type Task } from './useSend';
+export { useSettled } from './useSettled';
 export { useShownNow } from './useShownNow';
 export { useOnTrue } from './useOnTrue';

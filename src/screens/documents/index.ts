@@ -1,10 +1,12 @@
 export { Deck } from './cards/Deck';
 export { DocumentCard } from './cards/DocumentCard';
 export type { DocumentFacts } from './cards/facts';
+export { tellArrival } from './editor/arrival';
 export { OpenDocument } from './editor/OpenDocument';
 export { hasUnsaved } from './editor/reading';
 export type { Around, DocumentTerms, Opened, Source } from './editor/source';
 export { useDocumentForm, type DocumentForm } from './editor/useDocumentForm';
+export { useLateDocuments } from './editor/useLateDocuments';
 export type { Opening } from './editor/useOpening';
 export type { Change } from './form/form';
 export { FormPage } from './form/FormPage';

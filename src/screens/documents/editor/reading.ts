@@ -4,9 +4,10 @@ import type { OrderDetails } from '@/core/records';
 import { lookBack, whenSent } from '@/core/sending';
 
 import type { Kind } from '../rules/price';
-import { hasArrived, isOfAnother, isUnsaved, type Kept, type Trace } from '../rules/unsaved';
+import { isOfAnother, isUnsaved, type Kept } from '../rules/unsaved';
 import { whatIsSent } from '../whatIsSent';
 
+import { arrivalOf } from './arrival';
 import { readRecords } from './records';
 import type { DocumentTerms, Source } from './source';
 import { takeHome } from './takeHome';
@@ -36,8 +37,8 @@ export async function readDocument<Listed, Its extends DocumentTerms>(
   if (!read) return undefined;
   const { find } = read;
   // Whoever sees here that it has arrived needn't be told of it when they save.
-  const isThere = async (sent: Trace) => hasArrived(sent, find(sent.number).stored);
-  for (const name of names) await lookBack(name, { hasArrived: isThere });
+  const arrival = arrivalOf(kind, id, async () => find);
+  for (const name of names) await lookBack(name, arrival);
   let number = count;
   for (const its of numbers) number = await takeHome(kind, id, its, find);
 

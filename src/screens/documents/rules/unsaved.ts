@@ -67,6 +67,8 @@ export interface Trace {
   /** Under which it is looked for. */
   number: number;
   content: string;
+  /** It goes to the client. */
+  isNews?: boolean;
 }
 
 /**
@@ -80,7 +82,7 @@ export function traceOf(
   isNews: boolean,
 ): Trace {
   const content = contentOf(written);
-  return { number, content: isNews && stored && contentOf(stored) === content ? '' : content };
+  return { number, content: isNews && stored && contentOf(stored) === content ? '' : content, isNews };
 }
 
 /** Told where no answer came and nobody can look up what became of it. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ApiCall } from '@/core/api';
-import { useSend, type Task } from '@/core/hooks';
+import { useSend, useSettled, type Task } from '@/core/hooks';
 import { useIsHere } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
@@ -9,14 +9,14 @@ import { getSeller } from '@/core/store';
 import { refusal, whatIsSent } from '@/screens/documents';
 import { ofOrder, useOpenOrder } from '@/screens/openOrder';
 
-import { countOf, offerByCount } from '../counts';
-import { isDraft } from '../isDraft';
+import { countOf } from '../counts';
 import { OfferConfirmationModal } from '../OfferConfirmationModal';
 import { OfferSubmittedModal } from '../OfferSubmittedModal';
 import { reloadChat } from '../reloadChat';
 import { trackOffer } from '../track';
 
 import { whyNotSubmit } from './rules';
+import { submissionOf, useSubmissions } from './useSubmissions';
 
 const sent = (offer: Offer): Offer => ({
   ...offer,
@@ -32,11 +32,18 @@ interface Props {
 
 /** Sends a draft to the client. */
 export function SubmitOffer({ offer, onClose }: Props) {
-  const { orderId, order, offers, refetchDocuments } = useOpenOrder();
-  const what = whatIsSent('offer', orderId, offer && countOf(offer));
-  const [send, busy, named] = useSend(`submission of ${what}`, { record: what, ...ofOrder(orderId) });
+  const { orderId, order, offers } = useOpenOrder();
+  const asked = offer && countOf(offer);
+  const [send, busy, named] = useSend(submissionOf(orderId, asked), {
+    record: whatIsSent('offer', orderId, asked),
+    ...ofOrder(orderId),
+  });
   const [isSent, setIsSent] = useState(false);
   const isHere = useIsHere();
+
+  const submitting = useSubmissions();
+  // Given up after a lost answer, it may go out all the same.
+  useSettled(offer ? [] : (offers.data ?? []).map(submitting));
 
   const submit: Task = async (once) => {
     if (!offer || !order) return;
@@ -50,21 +57,16 @@ export function SubmitOffer({ offer, onClose }: Props) {
       order_id: order.order_id,
       seller_id: getSeller()!.seller_id,
     };
-    let now: Offer | undefined;
-    async function look() {
-      const found = await refetchDocuments();
-      now = found && offerByCount(found.offers, count);
-      return found;
-    }
+    const { look, now, hasArrived } = submitting(offer);
     const isWithClient = await once({
       content: submission,
       // It may have been submitted, or changed, on the web.
       trace: async () => (await look()) && null,
       async write() {
-        const reason = whyNotSubmit(offer, now);
+        const reason = whyNotSubmit(offer, now());
         return reason ? refusal(reason) : ApiCall.saveAndSubmitOffer(submission);
       },
-      hasArrived: async () => (await look()) && now !== undefined && !isDraft(now),
+      hasArrived,
     });
     if (!isWithClient) return;
     reloadChat();

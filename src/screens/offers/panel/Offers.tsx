@@ -1,6 +1,13 @@
 import type { Offer } from '@/core/records';
 import { useSeller } from '@/core/store';
-import { Deck, DocumentCard, NoInvoiceQuote, trackRelease, type SavedFirst } from '@/screens/documents';
+import {
+  Deck,
+  DocumentCard,
+  NoInvoiceQuote,
+  trackRelease,
+  useLateDocuments,
+  type SavedFirst,
+} from '@/screens/documents';
 import { balanceRequest, releaseRequest, useOpenOrder } from '@/screens/openOrder';
 import { documentName } from '@/screens/payments';
 import { NotThere } from '@/widgets';
@@ -9,6 +16,7 @@ import { useMark } from '@/widgets/spotlight';
 import { OfferActions, showActions, view } from '../actions/OfferActions';
 import { factsOf } from '../cards/rules';
 import { countOf, offerId } from '../counts';
+import { useOffers } from '../editor';
 
 import { AddTip } from './AddTip';
 
@@ -21,6 +29,7 @@ export function Offers({ addNewOffer, editOffer, savedFirst, isChecking }: Props
   const { order, offers, dummyOrder, requestPayment } = useOpenOrder();
   const currency = useSeller((seller) => seller?.currency) ?? '';
   const mark = useMark('noOffers');
+  useLateDocuments(useOffers(), (offers.data ?? []).map(countOf));
   if (!order) return null;
   if (!offers.data) {
     return <NotThere {...offers} failed="The offers could not be loaded." picture={null} />;

@@ -1,13 +1,17 @@
-import { NoInvoiceQuote, type SavedFirst } from '@/screens/documents';
+import { NoInvoiceQuote, useLateDocuments, type SavedFirst } from '@/screens/documents';
 import { useOpenOrder } from '@/screens/openOrder';
 import { NotThere } from '@/widgets';
 
-import { kinds, type OlderKind } from '../kinds';
+import { countOf } from '../counts';
+import { documentsOf } from '../editor/documentsOf';
+import { kinds, type OlderKind, type Row } from '../kinds';
 import type { Documents } from '../useDocuments';
 import type { Editor } from '../useQuoteEditor';
 
 import { Cards } from './Cards';
 import { Switch } from './Switch';
+
+const countsOf = (kind: OlderKind, rows: Row[] = []) => rows.map((row) => countOf(kind, row));
 
 interface Props extends SavedFirst {
   documents: Documents;
@@ -18,6 +22,8 @@ interface Props extends SavedFirst {
 export function OlderDocuments({ documents, editor, ...saving }: Props) {
   const { order } = useOpenOrder();
   const { quote: quotes, invoice: invoices } = documents;
+  useLateDocuments(documentsOf('quote', documents), countsOf('quote', quotes.data));
+  useLateDocuments(documentsOf('invoice', documents), countsOf('invoice', invoices.data));
   const coming = [invoices, quotes].find(({ data, state }) => !data && state === 'loading');
   if (!order || coming) return coming ? <NotThere {...coming} /> : null;
 
