@@ -80,7 +80,7 @@ export function AddNotesModal({ notesModalOff }: Props) {
       form.check({ note: writtenElsewhere(newer) });
       return;
     }
-    if (!saved) return;
+    if (!saved) return form.markInDoubt({ note });
     changeOrder({ seller_notes: note });
     form.markSaved({ note });
     setFormSubmitted(true);

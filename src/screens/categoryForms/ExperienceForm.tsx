@@ -10,7 +10,6 @@ import {
   saveCategory,
   saveMinimum,
   saveSpecialities,
-  toggledIn,
   useCategoryForm,
   useMinimum,
   useSpecialities,
@@ -40,13 +39,11 @@ function ExperienceForm({ category, profession, field, notice, zeroIsNone }: Pro
 
   async function save() {
     if (!isComplete(form, ['minimum', 'specialities', 'experience'])) return;
-    const { answers } = form;
-    const toggled = toggledIn(specialities, answers.specialities);
-    const fields = changedFields({ [field]: answers.experience }, seller);
+    const fields = changedFields(form, ({ experience }) => ({ [field]: experience }));
     await saveCategory(
       form,
       () => saveMinimum(category, form),
-      () => saveSpecialities(toggled, answers.specialities, notice),
+      () => saveSpecialities(form, notice),
       () => saveAnswers({ type: 'seller_questions', fields, notice }),
     );
   }

@@ -12,7 +12,6 @@ import {
   saveCategory,
   saveMinimum,
   saveSpecialities,
-  toggledIn,
   useCategoryForm,
   useMinimum,
   useSpecialities,
@@ -44,19 +43,16 @@ export function SculptureInfo() {
 
   async function save() {
     if (!isComplete(form, ['minimum', 'specialities', 'materials', 'shipping'])) return;
-    const { answers } = form;
-    const toggled = toggledIn(specialities, answers.specialities);
-    const answered = {
-      sculpture_experience: answers.experience,
-      sculpture_shipping: answers.shipping,
-      sculpture_material: answers.materials.join(','),
-      sculpture_size: answers.sizes.join(','),
-    };
-    const fields = changedFields(answered, seller);
+    const fields = changedFields(form, ({ experience, shipping, materials, sizes }) => ({
+      sculpture_experience: experience,
+      sculpture_shipping: shipping,
+      sculpture_material: materials?.join(','),
+      sculpture_size: sizes?.join(','),
+    }));
     await saveCategory(
       form,
       () => saveMinimum(CategoryId.sculpture, form),
-      () => saveSpecialities(toggled, answers.specialities, notice),
+      () => saveSpecialities(form, notice),
       () => saveAnswers({ type: 'seller_questions', fields, notice }),
     );
   }

@@ -144,10 +144,11 @@ export function usePage() {
         void load.reload();
       }),
 
-    /** Gives the page its first handle, or another one. */
+    /** Gives the page its first handle, or another one. Nothing means that nobody knows whether it has it. */
     rename: (once: Once, slug: string) =>
       inTurn(async () => {
         const isFirst = !latest.current?.slug;
+        let isRefused = false;
         const sent = await once({
           content: slug,
           // The first one makes the page.
@@ -157,12 +158,14 @@ export function usePage() {
             const page = await fetchPage();
             return page && page.slug.toLowerCase() === slug;
           },
-          refusal: ({ data }) =>
-            String(data?.message).includes('taken')
+          refusal({ data }) {
+            isRefused = true;
+            return String(data?.message).includes('taken')
               ? 'This username is already taken, please try other username!'
-              : undefined,
+              : undefined;
+          },
         });
-        if (!sent) return false;
+        if (!sent) return isRefused ? false : undefined;
         // With its first handle the page begins anew.
         if (isFirst) setClaims((so) => so + 1);
         else change((page) => ({ ...page, slug }));

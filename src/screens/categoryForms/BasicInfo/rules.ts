@@ -54,13 +54,13 @@ export const withSkills = (before: string[], next: string[]) =>
   next.length > before.length ? [...next].sort() : next;
 
 /** The server is told of these where they have changed. */
-export const fieldsOf = ({ skills, place, ...answers }: Answers): Fields => ({
-  ...(hasPlace(place) && { full_location: place.text }),
+export const fieldsOf = ({ skills, place, ...answers }: Partial<Answers>): Fields => ({
+  ...(place && hasPlace(place) && { full_location: place.text }),
   description: answers.description,
   profile_name: answers.profile_name,
   facebook_link: answers.facebook_link,
   insta_link: answers.insta_link,
-  service_id: skills.join(','),
+  service_id: skills?.join(','),
 });
 
 /** The chosen pictures as they lie on the device. */

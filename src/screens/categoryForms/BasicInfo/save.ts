@@ -30,7 +30,7 @@ function trackNewCity({ full_location }: Fields) {
 export async function saveBasicInfo(form: Form<Answers>, refuse: (found: string[]) => void) {
   const { answers } = form;
   const { deposit, ...details } = answers;
-  const fields = changedFields(fieldsOf(answers), getSeller());
+  const fields = changedFields(form, fieldsOf);
 
   async function saveDetails(): Promise<Outcome> {
     trackNewCity(fields);
@@ -41,8 +41,7 @@ export async function saveBasicInfo(form: Form<Answers>, refuse: (found: string[
     }
     const outcome = await saveAnswers({
       type: 'seller_details',
-      fields,
-      always: await chosenIn(answers),
+      fields: { ...(await chosenIn(answers)), ...fields },
       meanwhile: picturesIn(answers),
       notice,
     });
@@ -56,7 +55,9 @@ export async function saveBasicInfo(form: Form<Answers>, refuse: (found: string[
     () =>
       saveAnswers({
         type: 'seller_info',
-        fields: { deposit_in_percentage: deposit || null },
+        fields: changedFields(form, (answers) => ({
+          deposit_in_percentage: answers.deposit === '' ? null : answers.deposit,
+        })),
         notice,
       }),
     saveDetails,

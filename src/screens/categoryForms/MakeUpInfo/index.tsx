@@ -15,7 +15,6 @@ import {
   saveCategory,
   saveMinimum,
   saveSpecialities,
-  toggledIn,
   useCategoryForm,
   useSpecialities,
 } from '../common';
@@ -68,19 +67,17 @@ export function MakeUpInfo() {
 
   async function save() {
     if (!isReady()) return;
-    const toggled = toggledIn(specialities, answers.specialities);
-    const answered = {
-      makeup_artists_brand_kit: answers.brands,
-      makeup_artists_experience: answers.experience,
-      makeup_artists_far_free_travel: answers.freeTravel,
-      makeup_artists_max_travel_distance: answers.paidTravel,
-      makeup_artists_offer_travel: answers.travel,
-      makeup_artists_studio_addess: answers.studio.text,
-    };
-    const fields = changedFields(answered, seller);
+    const fields = changedFields(form, ({ brands, experience, freeTravel, paidTravel, travel, studio }) => ({
+      makeup_artists_brand_kit: brands,
+      makeup_artists_experience: experience,
+      makeup_artists_far_free_travel: freeTravel,
+      makeup_artists_max_travel_distance: paidTravel,
+      makeup_artists_offer_travel: travel,
+      makeup_artists_studio_addess: studio?.text,
+    }));
     await saveCategory(
       form,
-      () => saveSpecialities(toggled, answers.specialities, notice),
+      () => saveSpecialities(form, notice),
       () => saveAnswers({ type: 'seller_questions', fields, notice }),
       () => saveMinimum(category, form, { always: true }),
       () => savePackages(offeredPackages, prices, notice),

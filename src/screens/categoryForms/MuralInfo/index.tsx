@@ -83,23 +83,23 @@ export function MuralInfo() {
     const mandatory = ['minimum', 'projects', 'squareMetre', 'surfaces', 'designWork'] as const;
     const wrong = { squareMetre: amountError(answers.squareMetre) };
     if (!isComplete(form, [...mandatory], 'Please fill in all the mandatory fields', wrong)) return;
-    const answered = {
-      price_per_sqrm: answers.squareMetre,
-      typical_charge_for_mural_project: answers.designPrice,
-      existing_digital_design_work: answers.designWork,
-      painting_surfaces: answers.surfaces,
-      sell: answers.sells,
-    };
-    const fields = changedFields(answered, seller);
-    const always = {
+    const changed = changedFields(form, ({ squareMetre, designPrice, designWork, surfaces, sells }) => ({
+      price_per_sqrm: squareMetre,
+      typical_charge_for_mural_project: designPrice,
+      existing_digital_design_work: designWork,
+      painting_surfaces: surfaces,
+      sell: sells,
+    }));
+    const fields = {
       open_to_projects: answers.projects,
       mural_paint_tools: { tools: [...new Set([...answers.paints, ...answers.customTools])] },
+      ...changed,
     };
     const notice = 'Mural Details Updated Successfully';
     await saveProfile(
       form,
       () => saveMinimum(CategoryId.mural, form),
-      () => saveAnswers({ type: 'seller_info', fields, always, notice }),
+      () => saveAnswers({ type: 'seller_info', fields, notice }),
     );
   }
 

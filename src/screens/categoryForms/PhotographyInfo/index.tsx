@@ -86,24 +86,22 @@ export function PhotographyInfo() {
 
   async function save() {
     if (!isReady()) return;
-    const toggled = toggledIn(specialities, answers.specialities);
-    const toggledTypes = toggledIn(ticksIn(seller?.tag_id, tagIds), answers.types);
-    const answered = {
-      photography_experience: answers.experience,
-      photography_paid_before: answers.paidBefore,
-      photography_equipements: answers.equipment.join(',') || null,
-      photography_studio_set_up: answers.studio,
-      photography_processing_skills: answers.skills,
-    };
-    const fields = changedFields(answered, seller);
+    const toggledTypes = toggledIn(form.saved.types, answers.types);
+    const fields = changedFields(form, ({ experience, paidBefore, equipment, studio, skills }) => ({
+      photography_experience: experience,
+      photography_paid_before: paidBefore,
+      photography_equipements: equipment && (equipment.join(',') || null),
+      photography_studio_set_up: studio,
+      photography_processing_skills: skills,
+    }));
     await saveCategory(
       form,
       () => saveMinimum(category, form),
       () => saveAnswers({ type: 'seller_questions', fields, notice }),
       () =>
-        saveSpecialities(toggled, answers.specialities, notice, {
-          tag_id: withTicks(getSeller()?.tag_id, toggledTypes, answers.types),
-        }),
+        saveSpecialities(form, notice, ({ types }) => ({
+          tag_id: types && withTicks(getSeller()?.tag_id, toggledTypes, types),
+        })),
     );
   }
 

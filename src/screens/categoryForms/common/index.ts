@@ -1,5 +1,5 @@
 export { CategoryForm } from './CategoryForm';
-export { listIn, storedIn, textsIn, ticksIn, toggledIn, withTicks } from './lists';
+export { listIn, storedIn, textsIn, ticksIn, toggledIn, withSpecialities, withTicks } from './lists';
 export { amountError, isComplete } from './mandatory';
 export { amountIn, readPrices, saveMinimum } from './minimumAmount';
 export { priceError } from './priceError';

@@ -30,7 +30,8 @@ export function useTexts(page: Page) {
   function save(left: Name) {
     const texts = underWay();
     const typed = form.answers[left];
-    if (!account || typed === (texts.get(left) ?? form.saved[left])) return;
+    const isNews = texts.has(left) ? typed !== texts.get(left) : left in form.changes();
+    if (!account || !isNews) return;
     // Put in anew it comes last, also where an older one is on its way.
     texts.delete(left);
     texts.set(left, typed);
@@ -38,7 +39,10 @@ export function useTexts(page: Page) {
       for (const [name, text] of texts) {
         const isSaved = await page.update(once, account.id, { [name]: text });
         if (isSaved) form.markSaved({ [name]: text });
-        else form.markFailed(name);
+        else {
+          form.markInDoubt({ [name]: text });
+          form.markFailed(name);
+        }
         if (texts.get(name) === text) texts.delete(name);
       }
     });

@@ -23,7 +23,10 @@ export function useHandle(page: Page) {
     Keyboard.dismiss();
     form.set({ handle });
     return void send(async (once) => {
-      if (!(await page.rename(once, handle))) return;
+      const isRenamed = await page.rename(once, handle);
+      // The one from before may be refused, as taken by this very page.
+      if (isRenamed === undefined) form.markInDoubt({ handle });
+      if (!isRenamed) return;
       form.markSaved({ handle });
       if (before) track.rename(typed, before);
       else track.claim(typed);

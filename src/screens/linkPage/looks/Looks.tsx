@@ -45,7 +45,7 @@ export function Looks({ page }: { page: Page }) {
       const custom_style = writeStyle(style);
       track.style(slug, custom_style, reported[changed]);
       const failure = 'Some error has occured. Please try again!';
-      if (!(await page.update(once, account.id, { custom_style }, failure))) return;
+      if (!(await page.update(once, account.id, { custom_style }, failure))) return form.markInDoubt(style);
       form.markSaved(style);
       // Another colour may be open by now.
       setPicked((now) => (now === changed ? undefined : now));

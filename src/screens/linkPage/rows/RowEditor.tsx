@@ -34,7 +34,7 @@ export function RowEditor({ onSaved, ...props }: RowProps & { onSaved: () => voi
     };
     track.row(isLink ? 'Update Link' : 'Update Heading', page.slug, { ...row, ...changes }, true);
     return void send(async (once) => {
-      if (!(await page.update(once, row.id, changes))) return;
+      if (!(await page.update(once, row.id, changes))) return form.markInDoubt({ title, link });
       form.markSaved({ title, link });
       onSaved();
     });

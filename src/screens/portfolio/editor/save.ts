@@ -36,8 +36,8 @@ export interface Memory {
   found: Map<number, SubImage>;
   /** The records that are known to belong to a place. */
   taken: Set<number>;
-  /** How the artwork was described when the server last took it. */
-  saved?: string;
+  /** The server has taken the artwork itself. */
+  isStored?: boolean;
   /** Clients see it without all of its pictures. */
   incomplete?: { id: number; title: string };
 }
@@ -47,6 +47,8 @@ interface Saving {
   what: string;
   once: Once;
   written: Written;
+  /** Something of that differs from what was stored, or may do so. */
+  isChanged: boolean;
   pictures: Pictures;
   /** In which the server has the artwork. */
   category: number;
@@ -57,6 +59,8 @@ interface Saving {
   onProgress: (key: number, percent: number) => void;
   /** Called once the artwork itself is there, whatever becomes of its further pictures. */
   onStored: (answers: Answers, id: number) => void;
+  /** Called when nobody knows whether it is there as written. */
+  onLost: () => void;
   memory: Memory;
 }
 
@@ -80,7 +84,7 @@ export async function saveArtwork({ what, once, memory, onChange, onProgress, ..
   let { written, pictures } = its;
   const { category } = written.answers;
   let isAnswering = true;
-  const mainKey = pictures.main.key;
+  const { key: mainKey, image_id: known } = pictures.main;
 
   function change(how: (pictures: Pictures) => Pictures) {
     pictures = how(pictures);
@@ -149,6 +153,24 @@ export async function saveArtwork({ what, once, memory, onChange, onProgress, ..
     });
   }
 
+  /** Writes over a record. What got lost before may still arrive, and mustn't take the place of this. */
+  async function update(key: number, slot = slotOf(pictures, key)!) {
+    let isHeldBack = false;
+    return writeOnce<StoredPicture, undefined>(`picture ${slot.image_id}`, {
+      content: [described(written), slot.picture?.uri],
+      isRepeatable: true,
+      async write() {
+        isHeldBack = key === mainKey && known !== undefined && !(await readAgain(known));
+        return isHeldBack
+          ? { status: 200, data: { success: false } }
+          : post(key, slotOf(pictures, key) ?? slot);
+      },
+      hasArrived: async () => undefined,
+      failure: FAILURE,
+      refusal: () => (isHeldBack ? '' : undefined),
+    });
+  }
+
   async function send(key: number) {
     if (slotOf(pictures, key)?.image_id === undefined) {
       let isSent = false;
@@ -173,18 +195,19 @@ export async function saveArtwork({ what, once, memory, onChange, onProgress, ..
       }
       // It stems from an earlier try, since when anything may have changed.
     }
-    const reply = await post(key);
-    if (!accepted(reply, FAILURE)) return false;
-    const { image_link } = reply.data.result || {};
+    const sent = await update(key);
+    if (!sent) return false;
+    const { image_link } = sent.reply?.data.result || {};
     change((now) => withStored(now, key, image_link));
     return true;
   }
 
-  if (isToBeSent(pictures.main) || memory.saved !== JSON.stringify(described(written))) {
-    const known = pictures.main.image_id;
-    if (known !== undefined && !(await readAgain(known))) return false;
-    if (!(await send(mainKey))) return false;
-    memory.saved = JSON.stringify(described(written));
+  if (isToBeSent(pictures.main) || !memory.isStored || its.isChanged) {
+    if (!(await send(mainKey))) {
+      if (!isAnswering) its.onLost();
+      return false;
+    }
+    memory.isStored = true;
     its.onStored(written.answers, pictures.main.image_id!);
   }
   const id = pictures.main.image_id!;
@@ -214,7 +237,7 @@ export async function saveArtwork({ what, once, memory, onChange, onProgress, ..
   }
   for (const slot of pictures.leaving) {
     // What its record held stands elsewhere now, and mustn't go with it.
-    if (!accepted(await post(slot.key, slot), FAILURE)) return false;
+    if (!(await update(slot.key, slot))) return false;
     if (!accepted(await deleteSubImage(slot.image_id!, pictures.main.image_id))) return false;
     change((now) => withoutLeaving(now, slot));
   }

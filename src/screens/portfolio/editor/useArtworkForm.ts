@@ -107,11 +107,13 @@ export function useArtworkForm({ artwork, given, category, tags, onClose }: Edit
     // On a slow line it takes a while until anything of it has been sent.
     const first = [pictures.main, ...pictures.subs].find((its) => isToBeSent(its) && its.picture?.file);
     if (first) setPercents({ [first.key]: 0 });
+    const { picked, ...changes } = form.changes();
     const isSaved = await whileSending(() =>
       saveArtwork({
         what,
         once,
         written: { answers, artwork: stored, sellerId: seller?.seller_id },
+        isChanged: Object.keys(changes).length > 0,
         pictures,
         category: form.saved.category,
         onRead(its) {
@@ -121,6 +123,7 @@ export function useArtworkForm({ artwork, given, category, tags, onClose }: Edit
         memory,
         // From now on the words of a new one would only make another.
         onStored: (sent, id) => form.markSaved({ ...sent, picked: false }, artwork ? undefined : nameOf(id)),
+        onLost: () => form.markInDoubt(changes),
         onChange: images.change,
         onProgress: (key, percent) => setPercents((now) => ({ ...now, [key]: percent })),
       }),
@@ -131,7 +134,7 @@ export function useArtworkForm({ artwork, given, category, tags, onClose }: Edit
       // Whoever has left may be in another one by now.
       if (isOpen()) onClose();
     } else if (!isOpen()) {
-      if (memory.saved) tellLack();
+      if (memory.isStored) tellLack();
       else ShowMessage.message(lostText(answers.title, artwork ? 'edit' : 'add'));
     }
   }

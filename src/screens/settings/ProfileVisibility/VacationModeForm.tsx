@@ -35,7 +35,7 @@ export function VacationModeForm({ seller }: { seller: SellerDetails }) {
     // What was picked some days ago may have passed.
     const hasPassed = 'until' in form.changes() && answers.until < dayjs(today).format('YYYY-MM-DD');
     if (answers.onVacation && (!answers.until || hasPassed)) return ShowMessage.message(UNTIL);
-    const vacation = vacationOf(answers, seller.announcement);
+    const vacation = vacationOf(answers, form.changes(), seller.announcement);
     const found = 'announcement' in vacation && blockedIn(answers.announcement, seller);
     if (found) setBlocked(found);
     else void send((once) => sellerInactiveApiCall(once, vacation));
@@ -59,7 +59,7 @@ export function VacationModeForm({ seller }: { seller: SellerDetails }) {
       changeSeller(vacation);
       form.markSaved(answers);
       ShowMessage.message('Vacation Mode Updated');
-    }
+    } else form.markInDoubt(form.changes());
     // After a failure, too: perhaps only the answer was lost, and the profile is hidden.
     void refreshSeller();
   }

@@ -17,16 +17,24 @@ const away = { onVacation: true, until: '2024-01-05', announcement: '' };
 const sent = { is_profile_active: 0, profile_reactive_date: '2024-01-05' };
 
 test.each([
-  ['the same announcement', { ...away, announcement: 'Back soon' }, 'Back soon', sent],
-  ['none where there never was one', away, null, { ...sent, announcement: '' }],
+  ['the same announcement', { ...away, announcement: 'Back soon' }, {}, 'Back soon', sent],
+  [
+    'one that was put back',
+    { ...away, announcement: 'Back soon' },
+    { announcement: 'Back soon' },
+    'Back soon',
+    { ...sent, announcement: 'Back soon' },
+  ],
+  ['none where there never was one', away, {}, null, { ...sent, announcement: '' }],
   [
     'the end of a vacation',
     { ...away, onVacation: false, announcement: 'New' },
+    { announcement: 'New' },
     '',
     { is_profile_active: 1, profile_reactive_date: null },
   ],
-])('what is sent with %s', (_, answers, stored, body) => {
-  expect(vacationOf(answers, stored)).toEqual(body);
+])('what is sent with %s', (_, answers, changes, stored, body) => {
+  expect(vacationOf(answers, changes, stored)).toEqual(body);
 });
 
 test.each([

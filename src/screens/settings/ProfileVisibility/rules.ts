@@ -11,16 +11,17 @@ export const answersOf = (seller: SellerDetails | undefined) => ({
 
 export type Answers = ReturnType<typeof answersOf>;
 
-/** What is sent. An announcement goes along only when it was changed. */
+/** What is sent. An announcement goes along only when it was changed, or the server has another one or none. */
 export function vacationOf(
   { onVacation, until, announcement }: Answers,
+  changes: Partial<Answers>,
   stored: SellerDetails['announcement'],
 ) {
   if (!onVacation) return { is_profile_active: 1, profile_reactive_date: null } as const;
   return {
     is_profile_active: 0,
     profile_reactive_date: until,
-    ...(announcement !== stored && { announcement }),
+    ...(('announcement' in changes || announcement !== stored) && { announcement }),
   } as const;
 }
 

@@ -60,7 +60,7 @@ export function UpdateOrderStatusModal({
     const update = updateOf(answers)!;
     if (JSON.stringify(update) !== JSON.stringify(saved)) {
       trackSalesDetails('Change Order Status Submit');
-      if (!(await saveShipment(once, shipment, update))) return;
+      if (!(await saveShipment(once, shipment, update))) return form.markInDoubt(answers);
       trackSalesDetails('Change Order Status Success');
       setSaved(update);
       if (saleId !== undefined) actions.reloadAllSalesData(true);
