@@ -59,7 +59,7 @@ test('a job is completed once, whichever answer is lost, and earns what it bring
   await expect(page.getByText('Your report has been saved.')).toBeVisible();
   await button(page, 'Yes').click();
   await expect(page.getByText('This project is officially complete.')).toBeVisible();
-  expect(await sent(market)).toEqual({ reports: 1, notices: 1 });
+  await expect.poll(() => sent(market)).toEqual({ reports: 1, notices: 1 });
 
   await button(page, 'Done').click();
   await expect(page.getByText("you've earned the Gold Membership")).toBeVisible();
@@ -139,7 +139,7 @@ test('a job counts as completed although nobody heard the server say so', async 
   await button(page, 'Not Now').click();
   await expect(page.getByText('Review is Pending')).toBeVisible();
   await expect(page.getByRole('button', { name: 'hall.png' })).toBeVisible();
-  expect(await sent(market, 5005)).toEqual({ reports: 1, notices: 1 });
+  await expect.poll(() => sent(market, 5005)).toEqual({ reports: 1, notices: 1 });
 });
 
 test('a job is completed also before its offers have come, and its client told of what is left by then', async ({
@@ -189,7 +189,7 @@ test('a report that was on its way when the app was ended is stored once', async
   await expect(page.getByRole('radio', { name: '4 stars' })).toBeChecked();
   await button(page, 'Submit').click();
   await expect(page.getByText('This project is officially complete.')).toBeVisible();
-  expect(await sent(market)).toEqual({ reports: 1, notices: 1 });
+  await expect.poll(() => sent(market)).toEqual({ reports: 1, notices: 1 });
 });
 
 test('a client is told of a completed job, however late the app hears of it', async ({ page, market }) => {
