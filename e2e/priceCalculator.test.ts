@@ -73,6 +73,8 @@ test('a price that was changed after its draft was saved stays, though the draft
   await openFromOrder(page, market);
   await button(page, 'Make An Offer 2,160.00').click();
   await button(page, 'Save As Draft').click();
+  // It would take the place of the notice that is looked for.
+  await expect(page.getByText('Order Status changed successfully to Quoted')).toBeVisible();
   await button(page, 'Edit').click();
   await button(page, 'Edit Café courtyard wall').click();
   await page.getByRole('dialog').getByLabel('Total').fill('3000');
