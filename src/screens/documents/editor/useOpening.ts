@@ -88,8 +88,11 @@ export function useOpening<Listed, Its extends DocumentTerms>({
     ask,
     /** Goes on with what is on the server by `now`, if what is written here turns out to be about that. */
     async follow(now: Opened<Listed, Its>) {
+      const goOnHere = goOnNow();
+      // Where it was left, the next opening does.
+      if (!goOnHere) return;
       const number = await takeHome(kind, orderId, count, (its) => openedAs(source, now.records, its));
-      if (number !== count) goOnNow()?.(number!);
+      if (number !== count) goOnHere(number!);
     },
   };
   return { opening, state, reload };
