@@ -1,5 +1,5 @@
 import { serverDate } from '@/core/dates';
-import type { OrderDetails, ServerDate } from '@/core/records';
+import type { BuyArtSale, OrderDetails, ServerDate } from '@/core/records';
 
 /** From here on orders use offers; older ones keep their quotes and invoices. */
 export const FIRST_OFFERS = '2022-08-23 00:00:00';
@@ -16,6 +16,8 @@ export const isPresent = (reference: unknown) =>
 /** The client bought a finished artwork, whose sale has a record of its own. */
 export const isSoldArtwork = (order: Pick<OrderDetails, 'sold_product_id'> | undefined) =>
   isPresent(order?.sold_product_id);
+
+export const isCancelled = ({ status }: Pick<BuyArtSale, 'status'>) => status?.toLowerCase() === 'cancelled';
 
 export const isArchived = (order: Pick<OrderDetails, 'is_archive'> | undefined) => order?.is_archive === 1;
 

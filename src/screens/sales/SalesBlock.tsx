@@ -7,11 +7,12 @@ import { open } from '@/core/navigation';
 import type { BuyArtSale } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
 import { artworkPicture } from '@/domain/artworks';
+import { isCancelled } from '@/domain/orderFacts';
 import { BusyButton, QlyImage } from '@/widgets';
 
 import { Lines } from './Lines';
 import { OrderNumber } from './OrderNumber';
-import { buyer, isCancelled, orderNumber, paymentNotice, priceOf, sizeOf } from './rules';
+import { buyer, orderNumber, paymentNotice, priceOf, sizeOf } from './rules';
 import { StatusChip } from './StatusChip';
 import { saleStyles } from './styles';
 

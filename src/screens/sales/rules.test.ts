@@ -1,6 +1,15 @@
 import type { BuyArtSale } from '@/core/records';
 
-import { awaitsCompletion, buyer, deliveryOf, listed, numberOf, priceOf, stepsOf } from './rules';
+import {
+  awaitsCompletion,
+  buyer,
+  deliveryOf,
+  listed,
+  numberOf,
+  paymentNotice,
+  priceOf,
+  stepsOf,
+} from './rules';
 
 const sale: BuyArtSale = { id: 3, order_id: 57, first_name: ' Ana ', last_name: ' li ', status: 'Shipped' };
 
@@ -46,6 +55,14 @@ test.each([
   [null, [true, false, false]],
 ])('a sale that is "%s" has done the steps %j', (status, steps) => {
   expect(stepsOf({ ...sale, status }).map(({ done }) => done)).toEqual(steps);
+});
+
+test.each([
+  ['Order Confirmed', /received a \$ 1,400 payment .* ship the artwork .* released to you\.$/],
+  ['Shipped', /received a \$ 1,400 payment for this artwork purchase\. Once .* released to you\.$/],
+  ['Cancelled', /^This sale was cancelled\. There is nothing to ship\.$/],
+])('what the seller reads of a sale that is "%s"', (status, notice) => {
+  expect(paymentNotice({ ...sale, status, amount: 1400, currency_sign: '$' })).toMatch(notice);
 });
 
 test('only a shipped sale with an open order asks to complete it', () => {

@@ -9,7 +9,7 @@ import {
 } from '@/core/records';
 import { clientName } from '@/domain/clientName';
 import { amountText } from '@/domain/money';
-import { isPresent } from '@/domain/orderFacts';
+import { isCancelled, isPresent } from '@/domain/orderFacts';
 import { isCompleted } from '@/domain/orderStatus';
 import type { TrackedStep } from '@/widgets';
 
@@ -37,8 +37,21 @@ export function priceOf({ amount, currency, currency_sign }: BuyArtSale, gap = '
   return shown && [currency_sign || currency, shown].filter(Boolean).join(gap);
 }
 
+export const hasLeft = ({ status }: BuyArtSale) => status === 'Shipped' || status === 'Order Delivered';
+
+export const CANCELLED = 'This sale was cancelled. There is nothing to ship.';
+
+/** What has become of the client's money, and what the seller has to do for it. */
 export const paymentNotice = (sale: BuyArtSale) =>
-  `We have received a ${[priceOf(sale), 'payment'].filter(Boolean).join(' ')} for this artwork purchase. You are requested to ship the artwork to the mentioned address. Once the artwork is delivered to the customer, the payment will be released to you.`;
+  isCancelled(sale)
+    ? CANCELLED
+    : [
+        `We have received a ${[priceOf(sale), 'payment'].filter(Boolean).join(' ')} for this artwork purchase.`,
+        !hasLeft(sale) && 'You are requested to ship the artwork to the mentioned address.',
+        'Once the artwork is delivered to the customer, the payment will be released to you.',
+      ]
+        .filter(Boolean)
+        .join(' ');
 
 export const sizeOf = ({ width, height, unit }: BuyArtSale) =>
   `${width ?? ''}x${height ?? ''} ${unit ?? ''}`.trim();
@@ -50,10 +63,6 @@ export const listed = (names: ServerText | undefined) =>
     .filter(Boolean)
     .map((name) => name.charAt(0).toUpperCase() + name.slice(1))
     .join(', ');
-
-export const isCancelled = ({ status }: BuyArtSale) => status?.toLowerCase() === 'cancelled';
-
-export const hasLeft = ({ status }: BuyArtSale) => status === 'Shipped' || status === 'Order Delivered';
 
 export const awaitsCompletion = (sale: BuyArtSale, order: OrderDetails) =>
   sale.status === 'Shipped' && sale.order_id === order.order_id && !isCompleted(order.order_status);

@@ -1,10 +1,11 @@
-import type { BuyArtSale, ChatMessage, OrderDetails, SellerDetails } from '@/core/records';
+import type { BuyArtSale, ChatMessage, Offer, OrderDetails, SellerDetails } from '@/core/records';
 import { CategoryId } from '@/domain/categories';
 import { readsAnyJob } from '@/domain/jobFacts';
-import { isArchived, isPresent, masked, usesOffers } from '@/domain/orderFacts';
+import { isArchived, isCancelled, isPresent, masked, usesOffers } from '@/domain/orderFacts';
 import { StatusId } from '@/domain/orderStatus';
 import { plainText } from '@/domain/project';
 import { isMessage } from '@/domain/sentMessages';
+import { isPartlyPaid } from '@/screens/openOrder';
 
 import { enquiryTitle } from '../project/rules';
 
@@ -26,11 +27,13 @@ export const canStartOffer = (order: OrderDetails) =>
 const isOf = ({ category_id, job_category_id }: OrderDetails, category: number) =>
   category_id === category || job_category_id === category;
 
-/** Whether the client waits for the seller to say how the artwork travels. */
-export function awaitsShipping(order: OrderDetails, sale: BuyArtSale | undefined, paid: boolean) {
+/** Whether the client waits for the seller to say how the artwork travels. `paid` is what they have paid something for. */
+export function awaitsShipping(order: OrderDetails, sale: BuyArtSale | undefined, paid: Offer[]) {
   if (!isPresent(order.sold_product_id) || !sale) {
-    return isOf(order, CategoryId.canvas) && paid && order.tracking_details === null;
+    const isPaid = paid.length > 0 && !paid.some(isPartlyPaid);
+    return isOf(order, CategoryId.canvas) && isPaid && order.tracking_details === null;
   }
+  if (isCancelled(sale)) return false;
   const isDecided = sale.order_accept_date !== null || sale.order_reject_date !== null;
   return sale.shipped_date === null && (order.is_wc_order !== 1 || isDecided);
 }

@@ -1,16 +1,17 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
 import type { StackParams } from '@/core/navigation';
 import { getState } from '@/core/store';
-import { buttonStyles } from '@/core/theme';
+import { buttonStyles, layoutStyles } from '@/core/theme';
+import { isCancelled } from '@/domain/orderFacts';
 import { OrderCompleteModal } from '@/screens/completion';
 import { shipmentOfSale, TrackingDetails, UpdateOrderStatusModal, useTracking } from '@/screens/shipment';
 import { BusyButton, ScrollPage, Shape, StepTracker } from '@/widgets';
 
-import { stepsOf } from '../rules';
+import { CANCELLED, stepsOf } from '../rules';
 
 import { Artwork } from './Artwork';
 import { Delivery } from './Delivery';
@@ -67,6 +68,9 @@ export function SalesDetails() {
           />
         }
       >
+        {isCancelled(sale) && (
+          <Text style={[layoutStyles.regularTxtSmall, layoutStyles.redTxt]}>{CANCELLED}</Text>
+        )}
         <StepTracker steps={stepsOf(sale)} />
       </Section>
       <Tracking sale={sale} />

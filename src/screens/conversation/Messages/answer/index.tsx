@@ -63,7 +63,7 @@ export function Answer({ conversation, keyboardVisible }: Props) {
   const mark = useMark('answer');
   const artistEmail = relayAddress(order?.seller_first_name, orderId);
   const startsOffer = !dummyOrder && !files.getImageList.length && order && canStartOffer(order);
-  const isShippingAwaited = order && awaitsShipping(order, sale, buyerPaymentList.length > 0);
+  const isShippingAwaited = order && awaitsShipping(order, sale, buyerPaymentList);
   const block = order && blockOf(order, open);
   const tracking = useTracking(isSoldArtwork(order) ? sale : order && savedParcel(order));
 
