@@ -10,7 +10,7 @@ import {
   type PaymentPart,
 } from '@/core/records';
 
-import { money, toCents, total } from './money';
+import { money, toCents, total, type Money } from './money';
 
 /** The client paid by card: the marketplace holds the money until the client releases it. */
 export const isThroughEscrow = ({ is_payout_payment }: Pick<Payment, 'is_payout_payment'>) =>
@@ -22,6 +22,16 @@ type Part = Pick<PaymentPart, 'is_approved'>;
 export const isHeld = ({ is_approved }: Part) => is_approved === 0;
 
 export const isPaid = (part: Part) => isHeld(part) || part.is_approved === 1;
+
+/**
+ * The parts that the client can be asked to pay one by one. A transfer leaves its part unmarked, so they are told only
+ * where together they are what is left to pay, but for a cent of rounding.
+ */
+export function unpaidParts(parts: PaymentPart[] | null | undefined, balance: Money) {
+  const unpaid = (parts ?? []).filter((part) => !isPaid(part));
+  const sum = total(unpaid.map(({ amount }) => amount));
+  return toCents(sum.minus(balance)).abs().lte('0.01') ? unpaid : [];
+}
 
 const listOf = (document: DocumentPayments) => readJson([buyerPayment], document.buyer_payment_list);
 

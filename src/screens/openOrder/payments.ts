@@ -1,6 +1,6 @@
 import type { ChatMessage, InvoiceRecord, Offer, PaymentPart } from '@/core/records';
 import { compareMoney } from '@/domain/money';
-import { clientBalance, isHeld, isPaid, isThroughEscrow, paymentsOf } from '@/domain/payments';
+import { clientBalance, isHeld, isThroughEscrow, paymentsOf, unpaidParts } from '@/domain/payments';
 
 /** The client began to pay and hasn't finished. */
 export const isPartlyPaid = (offer: Offer) => paymentsOf(offer).length > 0 && clientBalance(offer).gt(0);
@@ -23,7 +23,7 @@ export function releaseRequest(offer: Offer): PaymentRequest | undefined {
 export function balanceRequest(offer: Offer): PaymentRequest | undefined {
   const balance = clientBalance(offer);
   if (!balance.gt(0)) return undefined;
-  const paymentPending = (offer.offer_deposits ?? []).filter((part) => !isPaid(part));
+  const paymentPending = unpaidParts(offer.offer_deposits, balance);
   const throughEscrow = paymentsOf(offer).some(isThroughEscrow);
   if (throughEscrow && paymentPending.length) return { kind: 'stripe', offer, paymentPending };
   return compareMoney(balance, offer.total) === 0

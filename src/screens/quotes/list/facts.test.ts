@@ -5,6 +5,14 @@ import { invoiceFacts, isSettled, quoteFacts, requestsFor } from './facts';
 const card = (amount: number | string): BuyerPayment => ({ amount, is_payout_payment: 1 });
 const transfer = (amount: number): BuyerPayment => ({ amount, is_payout_payment: 0, item: 'Transfer' });
 
+/** With what the second part asks for. */
+const second = (amount: number): Partial<InvoiceRecord> => ({
+  invoice_details: [
+    { item: 'First', is_approved: 0 },
+    { item: 'Second', amount, is_approved: null },
+  ],
+});
+
 const invoice = (payments?: BuyerPayment[], more: Partial<InvoiceRecord> = {}): InvoiceRecord => ({
   id: 44,
   order_id: 57,
@@ -14,10 +22,7 @@ const invoice = (payments?: BuyerPayment[], more: Partial<InvoiceRecord> = {}): 
   qly_total: '200.00',
   artist_total: 800,
   buyer_payment_list: payments && JSON.stringify(payments),
-  invoice_details: [
-    { item: 'First', is_approved: 0 },
-    { item: 'Second', is_approved: null },
-  ],
+  ...second(600),
   ...more,
 });
 
@@ -26,7 +31,7 @@ type Expected = [clientBalance: string, rows: string[], requests: string[]];
 test.each<[string, InvoiceRecord, Expected]>([
   ['nothing', invoice(), ['1000.00', [], []]],
   ['a part by card', invoice([card('400')]), ['600.00', ['First'], ['release', 'balance']]],
-  ['all but a cent', invoice([card(999.99)]), ['0.01', ['First'], ['release', 'balance']]],
+  ['all but a cent', invoice([card(999.99)], second(0.01)), ['0.01', ['First'], ['release', 'balance']]],
   ['a little too much', invoice([card(1000.004)]), ['0.00', ['First'], ['release']]],
   ['a cent too much', invoice([card(1000.01)]), ['0.00', ['First'], ['release']]],
   ['two cents too much', invoice([card(1000.02)]), ['-0.02', ['First'], ['release']]],
@@ -35,7 +40,17 @@ test.each<[string, InvoiceRecord, Expected]>([
     invoice([transfer(400)], { invoice_details: [{ is_approved: null }] }),
     ['600.00', ['Transfer'], []],
   ],
-  ['both ways', invoice([transfer(1), card(1)]), ['998.00', ['First', 'Transfer'], ['release', 'balance']]],
+  [
+    'both ways',
+    invoice([transfer(1), card(1)], second(998)),
+    ['998.00', ['First', 'Transfer'], ['release', 'balance']],
+  ],
+  // The part that came by transfer stands there like an open one.
+  [
+    'the second part by transfer',
+    invoice([card(400), transfer(500)]),
+    ['100.00', ['First', 'Transfer'], ['release']],
+  ],
 ])('the client has paid %s', (_, its, [clientBalance, rows, requests]) => {
   const { payments } = invoiceFacts(its, 'AUD');
   expect(payments?.clientBalance).toBe(clientBalance);

@@ -4,11 +4,11 @@ import { isPresent } from '@/domain/orderFacts';
 import {
   clientRows,
   isHeld,
-  isPaid,
   isThroughEscrow,
   paymentsOf,
   payoutRows,
   payoutsOf,
+  unpaidParts,
 } from '@/domain/payments';
 import type { DocumentFacts } from '@/screens/documents';
 import type { PaymentRequest } from '@/screens/openOrder';
@@ -58,8 +58,9 @@ export function requestsFor(invoice: InvoiceRecord): { release?: PaymentRequest;
   const payments = paymentsOf(invoice);
   if (!payments.length) return {};
   const parts = invoice.invoice_details ?? [];
-  const unpaid = parts.filter((part) => !isPaid(part));
-  const isOpen = clientBalance(invoice).gt(0) && payments.some(isThroughEscrow) && unpaid.length > 0;
+  const balance = clientBalance(invoice);
+  const unpaid = unpaidParts(parts, balance);
+  const isOpen = balance.gt(0) && payments.some(isThroughEscrow) && unpaid.length > 0;
   return {
     release: parts.some(isHeld) ? { kind: 'release', offer: invoice, paymentPending: [] } : undefined,
     balance: isOpen ? { kind: 'stripe', offer: invoice, paymentPending: unpaid } : undefined,
