@@ -21,12 +21,20 @@ export const isInEscrow = ({ invoiceDetail }: PayoutTimeline) => !isEmpty(invoic
 
 const hasPassed = (time: Dayjs | null, now: Date) => time !== null && time.isBefore(now);
 
+/** A phone may be behind the server, to which the client has said so. */
+function isReleased(timeline: PayoutTimeline, now: Date) {
+  const { released } = timesOf(timeline);
+  const isSaid = released !== null && timeline.invoiceDetail?.is_approved === 1;
+  return isSaid || hasPassed(released, now);
+}
+
 /** How far a payment has come. What was paid out before its release counts from there on only. */
 export function stageOf(timeline: PayoutTimeline, now: Date) {
   if (isBankTransfer(timeline)) return Stage.sent;
-  const { released, available } = timesOf(timeline);
-  if (!hasPassed(released, now)) return isInEscrow(timeline) ? Stage.held : Stage.paid;
-  return timeline.payout_availability || hasPassed(available, now) ? Stage.sent : Stage.released;
+  if (!isReleased(timeline, now)) return isInEscrow(timeline) ? Stage.held : Stage.paid;
+  return timeline.payout_availability || hasPassed(timesOf(timeline).available, now)
+    ? Stage.sent
+    : Stage.released;
 }
 
 export const hasArrived = (timeline: PayoutTimeline, now: Date) =>

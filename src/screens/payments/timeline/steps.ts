@@ -23,6 +23,7 @@ export interface Step {
 const CONTACT = 'If you have not received the payment yet, please contact support.';
 const HELD =
   'Payment is currently in Quellary Pay (escrow). This will be released by the customer at the artist\'s request. Please use the "Request to Release Payment" button.';
+const WAS_HELD = 'Payment was held in Quellary Pay (escrow).';
 const RELEASED = 'Customer has released the payment.';
 
 const timeOf = (time: Dayjs | null) => (time ? shownTime(time) : undefined);
@@ -55,7 +56,7 @@ function escrowSteps(timeline: PayoutTimeline, stage: Stage): Step[] {
         reached: true,
         title: 'Customer Payment in Quellary Pay (escrow)',
         time: shownTime(held),
-        text: HELD,
+        text: stage === Stage.held ? HELD : WAS_HELD,
       },
       { mark, reached: true, title: 'Customer Released Payment', time: shownTime(released), text: RELEASED },
     ];

@@ -32,9 +32,15 @@ test.each<[string, PayoutTimeline, string, RegExp]>([
   ['held', { balance_availability: balance(past), invoiceDetail: held }, 'Capp', /^Customer hold/],
   [
     'to be released later',
-    { invoiceDetail: { ...released, approved_at: '2024-03-11 10:00:00' } },
+    { invoiceDetail: { ...held, approved_at: '2024-03-11 10:00:00' } },
     'CAApp',
-    /^Customer released/,
+    /^Customer hold/,
+  ],
+  [
+    'released, as the phone is behind the server',
+    { invoiceDetail: { ...released, approved_at: '2024-03-11 10:00:00' } },
+    'CCCap',
+    /^Awesome!/,
   ],
   ['released', { balance_availability: balance(ahead), invoiceDetail: released }, 'CCCap', /^Awesome!/],
   [
@@ -90,6 +96,7 @@ test('steps say when they happened or will', () => {
     '07 Mar 2024, 10:00 am',
   ]);
   expect(steps[0].text).toBe('Customer has made the payment for "Deposit Required"');
+  expect(steps[1].text).toBe('Payment was held in Quellary Pay (escrow).');
   expect(steps[4]).toMatchObject({
     date: '12 Mar 2024, 03:30 pm',
     failure: 'Payment Failed:  Closed. Please Contact Support',
