@@ -7,6 +7,8 @@ import { BusyButton } from '@/widgets';
 
 import type { Price } from '../rules/price';
 
+import { useForeign } from './useForeign';
+
 interface Props {
   title: string;
   /** Stands to the right of the title. */
@@ -35,7 +37,9 @@ export const Summary = ({ title, beside, price, cut, children, onDone }: Props) 
       </Text>
       {beside}
     </View>
-    <Text style={card.invoiceQuoteAmount}>{shownAmount(price.total)}</Text>
+    <Text style={card.invoiceQuoteAmount}>
+      {`${useForeign(price.currency)} ${shownAmount(price.total)}`.trim()}
+    </Text>
     <Text style={card.invoiceQuoteAmountInfoTxt}>Total Commission Amount</Text>
     <Line label={cut} amount={price.commission} />
     <Line label="Payable to You" amount={price.payable} />

@@ -7,19 +7,27 @@ import { shownAmount, type Money } from '@/domain/money';
 import type { Price } from '../rules/price';
 
 import { Section } from './Section';
+import { useForeign } from './useForeign';
 
-export const Sum = ({ label, amount }: { label: ReactNode; amount: Money }) => (
+interface Props {
+  label: ReactNode;
+  /** Where it has to be named. */
+  currency?: string;
+  amount: Money;
+}
+
+export const Sum = ({ label, currency = '', amount }: Props) => (
   <View style={styles.row}>
     {typeof label === 'string' ? (
       <Text style={[layoutStyles.regularTxtSmall, styles.label]}>{label}</Text>
     ) : (
       label
     )}
-    <Text style={layoutStyles.primaryBoldText}>{shownAmount(amount)}</Text>
+    <Text style={layoutStyles.primaryBoldText}>{`${currency} ${shownAmount(amount)}`.trim()}</Text>
   </View>
 );
 
-export const PaymentDetails = ({ subTotal, gst, total, hasGst }: Price) => (
+export const PaymentDetails = ({ currency, subTotal, gst, total, hasGst }: Price) => (
   <Section title="Payment Details">
     {hasGst && (
       <>
@@ -27,7 +35,7 @@ export const PaymentDetails = ({ subTotal, gst, total, hasGst }: Price) => (
         <Sum label="GST 10%" amount={gst} />
       </>
     )}
-    <Sum label="Total" amount={total} />
+    <Sum label="Total" currency={useForeign(currency)} amount={total} />
   </Section>
 );
 

@@ -22,6 +22,7 @@ export interface Terms {
 type Priced = Pick<Written, 'lines' | 'currency' | 'isGstRegistered'>;
 
 export interface Price extends Figures {
+  currency: string;
   commissionPercent: number;
   /** There is GST, on the whole or on the marketplace's part. */
   hasGst: boolean;
@@ -35,5 +36,5 @@ export function priceOf({ lines, currency, isGstRegistered }: Priced, terms: Ter
       ? checkCommissionSlabs(Number(subTotal), currency)
       : Number(money(terms.commission));
   const gst = hasGst ? { percent: terms.taxPercent, isRegistered: isGstRegistered } : undefined;
-  return { ...figuresOf(subTotal, commissionPercent, gst), commissionPercent, hasGst };
+  return { ...figuresOf(subTotal, commissionPercent, gst), currency, commissionPercent, hasGst };
 }
