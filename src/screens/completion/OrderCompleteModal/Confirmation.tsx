@@ -1,20 +1,24 @@
 import { StyleSheet } from 'react-native';
 
 import { layoutStyles, modalStyles } from '@/core/theme';
+import type { Billed } from '@/screens/payments';
 import { Answers, CentredText } from '@/widgets';
 
 import { EaselPicture } from './EaselPicture';
+import { Reminder } from './Reminder';
 
 interface Props {
   /** The seller's report is stored already. */
   isReported: boolean;
+  /** What the client will be reminded of. */
+  billed: Billed[];
   busy: boolean;
   onYes: () => void;
   onNo: () => void;
 }
 
 /** There is no way back from a completed job. */
-export const Confirmation = ({ isReported, busy, onYes, onNo }: Props) => (
+export const Confirmation = ({ isReported, billed, busy, onYes, onNo }: Props) => (
   <>
     <EaselPicture />
     <CentredText style={[modalStyles.ModalInfoTxt, styles.question]}>
@@ -25,6 +29,7 @@ export const Confirmation = ({ isReported, busy, onYes, onNo }: Props) => (
         Your report has been saved. You can add files to it once the project is complete.
       </CentredText>
     )}
+    <Reminder billed={billed} />
     <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.redTxt]}>
       Once you change the status to complete, you cannot change it back. A payment reminder and a review email
       will also be sent to the client.

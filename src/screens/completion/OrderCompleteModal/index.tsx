@@ -4,6 +4,7 @@ import { ApiCall, resultOf } from '@/core/api';
 import { useLoad, useRecords } from '@/core/hooks';
 import type { OrderDetails } from '@/core/records';
 import { isCompleted } from '@/domain/orderStatus';
+import type { Billed } from '@/screens/payments';
 import { Answers, ModalCard, Question } from '@/widgets';
 
 import { Celebration } from '../Celebration';
@@ -21,6 +22,8 @@ import { useCompleting, type Outcome } from './useCompleting';
 interface Props {
   /** The one to complete. Its panel and its sale can both ask for that. */
   order: OrderDetails;
+  /** The client is reminded to pay what is left of these, once the job is complete. */
+  billed?: Billed[];
   /** The job has been completed on the server. It is waited for. */
   experienceFormSubmitSuccess: () => unknown;
   /** There is nothing left to ask: the host takes it away. */
@@ -30,7 +33,12 @@ interface Props {
 type Step = 'question' | 'reported' | 'report' | 'congratulations' | 'upgrade' | 'portfolio';
 
 /** Takes the seller from "is it done?" to a completed job, and to what that brings. */
-export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeExperienceModal: end }: Props) {
+export function OrderCompleteModal({
+  order,
+  billed = [],
+  experienceFormSubmitSuccess,
+  closeExperienceModal: end,
+}: Props) {
   const { order_id } = order;
   const isDone = isCompleted(order.order_status);
   /** The client may have completed the job before the seller's report was sent. */
@@ -112,6 +120,7 @@ export function OrderCompleteModal({ order, experienceFormSubmitSuccess, closeEx
       ) : (
         <Confirmation
           isReported={isReported}
+          billed={billed}
           busy={busy}
           onYes={() => (isReported ? void submit() : setStep('report'))}
           onNo={end}

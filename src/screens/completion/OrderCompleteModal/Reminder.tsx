@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSeller } from '@/core/store';
+import { layoutStyles } from '@/core/theme';
+import { money, shownAmount } from '@/domain/money';
+import { documentName, referenceOf, remainingBalance, type Billed } from '@/screens/payments';
+import { CentredText } from '@/widgets';
+
+interface Props {
+  billed: Billed[];
+}
+
+/** What the client of a completed job will be asked to pay: not every offer is meant to be. */
+export function Reminder({ billed }: Props) {
+  const ownCurrency = useSeller((seller) => seller?.currency) ?? '';
+  const owed = billed.filter((document) => money(remainingBalance(document)).gt(0));
+  if (!owed.length) return null;
+  return (
+    <View style={styles.reminder}>
+      <CentredText style={layoutStyles.regularTxtSmall}>Your client will be asked to pay:</CentredText>
+      {owed.map((document) => {
+        const { kind } = documentName(document);
+        const reference = referenceOf(document);
+        const balance = shownAmount(remainingBalance(document));
+        return (
+          <CentredText key={reference} style={[layoutStyles.regularTxtSmall, layoutStyles.semiBoldTxt]}>
+            {`${document.currency || ownCurrency} ${balance} for ${kind} ${reference}`}
+          </CentredText>
+        );
+      })}
+      <CentredText style={layoutStyles.regularTxtSmall}>
+        If one of these was only an alternative, please delete it first.
+      </CentredText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ reminder: { gap: 4, marginBottom: 15 } });
