@@ -1,5 +1,4 @@
 import { back, open } from '@/core/navigation';
-import { ShowMessage } from '@/core/notices';
 import { actions } from '@/core/store';
 
 import type { Ending } from './rules';
@@ -11,5 +10,4 @@ export function finish({ purchased, reloadJobs, payout }: Ending) {
   back();
   if (!payout) return;
   open(payout.screen, payout.connected ? { callRetrieveStripeApi: true } : { stripeConnectFailed: true });
-  if (payout.connected) ShowMessage.message('Stripe Connected Successfully');
 }

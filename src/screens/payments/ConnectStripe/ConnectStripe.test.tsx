@@ -49,7 +49,8 @@ const page = () => (
 
 const FAILED = 'Stripe Connection Failed';
 
-test('what a payout page hands back counts once', async () => {
+test('what a payout page hands back counts once, and only a complete account is told as connected', async () => {
+  const tell = jest.spyOn(ShowMessage, 'message');
   jest.spyOn(globalThis, 'fetch').mockImplementation(server);
   actions.doSeller([begun as SellerDetails]);
   const { rerender } = render(page());
@@ -69,6 +70,9 @@ test('what a payout page hands back counts once', async () => {
   await visit();
   expect(screen.queryByText(FAILED)).toBeNull();
 
+  await visit({ callRetrieveStripeApi: true });
+  expect(tell).not.toHaveBeenCalled();
+
   await visit({ stripeConnectFailed: true });
   payoutsWork = true;
   written.length = 0;
@@ -77,6 +81,7 @@ test('what a payout page hands back counts once', async () => {
   expect(written).toEqual([{ stripe_status: 'completed' }]);
   expect(store.getState().list.reloadJobList).toBe(true);
   await visit();
+  expect(tell.mock.calls).toEqual([['Stripe Connected Successfully']]);
   expect(written).toHaveLength(1);
   expect(screen.queryByText(FAILED)).toBeNull();
   expect(screen.getByRole('button', { name: 'Stripe Dashboard' })).toBeTruthy();

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useHandedBack } from '@/core/navigation';
+import { ShowMessage } from '@/core/notices';
 import { Question } from '@/widgets';
 
 import { handleStripeFailed, retrieveStripeApiCall } from './steps';
@@ -11,9 +12,14 @@ export function ReturnFromStripe({ busy, run }: Running) {
   const [showFailedModal, setShowFailedModal] = useState(false);
   const retrieving = useRef<Promise<unknown>>(undefined);
 
+  /** The page also returns whoever leaves it for later. */
+  async function retrieve() {
+    if ((await run(retrieveStripeApiCall)) === 'completed')
+      ShowMessage.message('Stripe Connected Successfully');
+  }
   useHandedBack<boolean>('callRetrieveStripeApi', (returned) => {
     setShowFailedModal(false);
-    if (returned) retrieving.current = run(retrieveStripeApiCall);
+    if (returned) retrieving.current = retrieve();
   });
   useHandedBack<boolean>('stripeConnectFailed', async (failed) => {
     await retrieving.current;

@@ -84,16 +84,18 @@ export async function handleStripeFailed(block: Block) {
 const retrieve = shared(async ({ isNewest }) => {
   const seller = getSeller();
   const reply = await ApiCall.retrieveStripeAccount();
-  if (!seller || !reply?.data?.success || !isNewest()) return false;
+  if (!seller || !reply?.data?.success || !isNewest()) return undefined;
   const stripe_status = statusOf(reply.data.result);
   const written = await ApiCall.updateSellerDetails({ stripe_status }, seller.seller_id);
-  if (!written?.data?.success || !isNewest()) return false;
+  if (!written?.data?.success || !isNewest()) return undefined;
   if (stripe_status === 'completed') actions.reloadJobList(true);
   await getSellerDetails();
-  return isNewest();
+  return isNewest() ? stripe_status : undefined;
 });
 
-/** Asks what the payment service says about the account and keeps it in the seller's record. */
+/** Asks what the payment service says about the account, keeps it in the seller's record and gives it. */
 export async function retrieveStripeApiCall(block: Block) {
-  if (await retrieve()) track(block, 'retrieve_stripe_account');
+  const status = await retrieve();
+  if (status) track(block, 'retrieve_stripe_account');
+  return status;
 }
