@@ -45,10 +45,13 @@ export function bankDetailsFor(country: Country) {
   return all.filter((detail) => everywhere.includes(detail) || here.includes(detail));
 }
 
+/** Without one of these, the seller can't be paid. */
+export const bankDetailsNeeded = (country: Country) =>
+  bankDetailsFor(country).filter((detail) => !isOptional(detail, country));
+
 /** Whether the seller can't be paid. Of several accounts the last one counts. */
 export function lacksBankDetails(accounts: BankAccount[], country: Country) {
   const account = accounts.at(-1);
   const isMissing = (detail: BankDetail) => account?.[detail] === null || account?.[detail] === '';
-  const needed = bankDetailsFor(country).filter((detail) => !isOptional(detail, country));
-  return !account || needed.some(isMissing);
+  return !account || bankDetailsNeeded(country).some(isMissing);
 }

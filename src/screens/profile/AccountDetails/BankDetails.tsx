@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { Form, LoadState } from '@/core/hooks';
@@ -10,7 +10,7 @@ import { TextField } from '@/widgets/form';
 import { useScrollTo } from '@/widgets/useScrollTo';
 
 import { Card } from './Card';
-import { bankFieldsFor, type BankAnswers } from './rules';
+import { bankFieldsFor, missingInBank, type BankAnswers } from './rules';
 
 interface Props {
   form: Form<BankAnswers>;
@@ -29,14 +29,17 @@ export function BankDetails({ form, country, load }: Props) {
   const scrollTo = useScrollTo();
   useHandedBack<string>('scrollTo', (part) => setWanted(part === 'bank_details'));
 
+  /** Whoever was told that something is missing finds it marked, and may save without it all the same. */
+  const show = useEffectEvent(() => {
+    const isThere = load.state !== 'failed';
+    if (!isThere || form.check(missingInBank(form.answers, country))) scrollTo(section.current);
+    setWanted(!isThere);
+  });
   useEffect(() => {
     if (!isWanted || isLoading) return;
-    const timer = setTimeout(() => {
-      scrollTo(section.current);
-      setWanted(false);
-    }, SETTLED);
+    const timer = setTimeout(() => show(), SETTLED);
     return () => clearTimeout(timer);
-  }, [isWanted, isLoading, scrollTo]);
+  }, [isWanted, isLoading]);
 
   return (
     <View ref={section}>

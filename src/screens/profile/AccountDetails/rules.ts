@@ -1,6 +1,6 @@
 import { capitalised } from '@/core/helpers';
 import type { BankAccount, SellerDetails } from '@/core/records';
-import { bankDetailsFor, type BankDetail } from '@/domain/bankDetails';
+import { bankDetailsFor, bankDetailsNeeded, type BankDetail } from '@/domain/bankDetails';
 import { joinPhone, splitPhone } from '@/domain/phone';
 import { hasPlace, readPlace, storedPlace, type PlaceEntry } from '@/domain/place';
 
@@ -79,6 +79,15 @@ export const bankAnswers = (account: BankAccount | undefined): BankAnswers => ({
   institution_number: account?.institution_number ?? '',
   transit_number: account?.transit_number ?? '',
 });
+
+/** What the seller can't be paid without, each at its field. */
+export const missingInBank = (answers: BankAnswers, country: Country) =>
+  Object.fromEntries(
+    bankDetailsNeeded(country).map((name) => [
+      name,
+      answers[name].trim() ? undefined : 'This is still missing',
+    ]),
+  );
 
 /** The device keeps no bank details: it only tells that some were typed. */
 export const notKept = Object.fromEntries(
