@@ -5,19 +5,31 @@ import { wholeWords } from './words';
 
 type Writer = Pick<SellerDetails, 'insta_link' | 'first_name' | 'last_name'>;
 
-/** The seller's name on Instagram, from whatever they entered as their link there. */
-function instagramHandle({ insta_link, first_name, last_name }: Writer) {
-  const pieces = removeQueryParams((insta_link ?? '').toLowerCase()).split('/');
+/** What follows Instagram's domain in links that aren't to somebody's profile. */
+const ownPaths = ['p', 'reel', 'reels', 'stories', 'share', 'explore', 'accounts', 'direct', 'invites'];
+
+/** The last piece of an entry that names somebody on Instagram. Links to other sites don't, nor does "N/A". */
+function nameIn(entry: string) {
+  const pieces = entry.split('/');
   const domain = pieces.findIndex((piece) => piece.includes('instagram.com'));
-  const entered = domain < 0 ? pieces.findLast(Boolean) : pieces[domain + 1];
-  const handle = entered?.trim().replace(/^@/, '') ?? '';
-  // Of "N/A" only the "a" is left here, and "not yet" has a blank, as no handle.
-  if (!/^[\w.]{3,}$/.test(handle) || handle === 'none') return '';
-  // Cut from a message, their name would leave it without a signature.
-  return wholeWords([handle]).test([first_name, last_name].join(' ')) ? '' : handle;
+  if (domain >= 0) return ownPaths.includes(pieces[domain + 1]) ? undefined : pieces[domain + 1];
+  const [name, ...others] = pieces.filter(Boolean);
+  return others.length || name?.startsWith('www.') ? undefined : name;
 }
 
-/** The seller's Instagram handle when the text holds it. */
+/** The seller's name on Instagram, from whatever they entered as their link there. */
+function instagramHandle({ insta_link, first_name, last_name }: Writer) {
+  const entry = removeQueryParams((insta_link ?? '').toLowerCase()).trim();
+  const handle = nameIn(entry)?.replace(/^@/, '') ?? '';
+  // "Not yet" has a blank, as no handle, and "tba." ends as none does.
+  if (!/^\w[\w.]+\w$/.test(handle)) return '';
+  // Cut from a message, their name would leave it without a signature.
+  if (wholeWords([handle]).test([first_name, last_name].join(' '))) return '';
+  // "Private" and "none" are words that messages need.
+  return /^[a-z]+$/.test(entry) ? `@${handle}` : handle;
+}
+
+/** The seller's Instagram handle when the text holds it, with the "@" where only that tells it from a word. */
 export function handleInstagramUserName(text: string, seller: Writer): string | false {
   const handle = instagramHandle(seller);
   return handle !== '' && text.toLowerCase().includes(handle) && handle;
