@@ -15,12 +15,22 @@ const LOOKS_LIKE_ADDRESS = new RegExp(
 const WEB_ADDRESS =
   /^(?:(?:[a-z]+:)?\/\/)?(?:\S+@)?(?:(?:[\w-]+\.)+([a-z]{2,})|\d{1,3}(?:\.\d{1,3}){3})(?::\d{2,5})?(?:[/?#]\S*)?$/i;
 
-/**
- * Words that begin a sentence and are endings of sites. With the blank before them forgotten they look like one, behind
- * a word as behind "2.4m".
- */
-const NEXT_SENTENCE =
-  /^(?:[\w-]+|\d+\.\d+[a-z]{0,3})\.(?:It|So|My|In|Is|At|As|Be|Do|No|To|Am|By|How|Now|Here|One)$/;
+/** Words that begin a sentence and are endings of sites. */
+const openings =
+  'It So My In Is At As Be Do No To Am By How Now Here One You Im Id Best Got Next Total Delivery';
+
+/** With the blank before them forgotten they look like a site, behind a word as behind "2.4m". */
+const NEXT_SENTENCE = new RegExp(
+  `^(?:[\\w-]+|\\d+\\.\\d+[a-z]{0,3})\\.(?:${openings.replaceAll(' ', '|')})$`,
+);
+
+const unit = '(?:[cmk]?m2?|in|ft|sq(?:ft|m)?|yd|[km]?g|lbs?|oz|m?l|hrs?|mins?|[ap]\\.?m)';
+
+/** No site begins like this, whatever follows: "12 sq.in", "3ft.by 2.4m.in", "9a.m.to". Only "com" is no word. */
+const ABBREVIATED = new RegExp(
+  `^(?:sq|ft|incl|excl|approx|ref|e\\.g|i\\.e|[ap]\\.m|[\\dx.]*\\d${unit})\\.(?!com$)[a-z]+$`,
+  'i',
+);
 
 /** Films from a phone, drawings and folders are sent more often than sites with these endings. */
 const FILE = /^(?!www\.)([\w.-]+)\.(?:mov|zip|ai)$/i;
@@ -38,7 +48,7 @@ export function withoutAddresses(text: string, addresses: readonly string[]) {
 
 /** "report.pdf" is none: nobody can register ".pdf". An e-mail address is one. */
 export function isWebAddress(text: string) {
-  if (NEXT_SENTENCE.test(text)) return false;
+  if (NEXT_SENTENCE.test(text) || ABBREVIATED.test(text)) return false;
   // "janesart.com.zip" still names a site.
   const found = WEB_ADDRESS.exec(text.replace(FILE, '$1'));
   return found !== null && (found[1] === undefined || registered.has(found[1].toLowerCase()));
