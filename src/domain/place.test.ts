@@ -66,6 +66,7 @@ test.each([
 test.each([
   ['Zürich, Switzerland', 'Zurich, Switzerland'],
   ['Montréal, QC, Canada', 'Montreal, QC, Canada'],
+  ['Kailua-Kona, Hawaiʻi', "Kailua-Kona, Hawai'i"],
   ['Łódź', 'Lodz'],
   ['Ærøskøbing', 'Aeroskobing'],
   ['Besançon', 'Besancon'],

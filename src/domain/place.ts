@@ -28,6 +28,7 @@ const letters: Record<string, string> = {
   ŧ: 't',
   ı: 'i',
   ə: 'a',
+  ʻ: "'",
 };
 
 function plainLetter(letter: string) {

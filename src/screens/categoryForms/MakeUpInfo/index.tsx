@@ -121,7 +121,7 @@ export function MakeUpInfo() {
         {...form.pick('studio')}
         label="What is your studio location?"
         placeholder="Where do you Live?"
-        english="name"
+        english="address"
         lineOnly
       />
       <TextField
