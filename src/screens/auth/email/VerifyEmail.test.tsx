@@ -41,7 +41,7 @@ test('another address takes the place of the seller’s own once its code is rig
   expect(screen.getByLabelText('Please enter new email')).toHaveProp('value', '');
   typeAddress(' New@Example.com');
   await press('Verify Email');
-  type('Authentication Code', '123456');
+  type('Authentication Code', ' 123 456');
   await press('Verify Email');
   expect(sent.slice(1)).toEqual([
     { type: '1', email: 'new@example.com' },

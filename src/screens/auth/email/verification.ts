@@ -23,7 +23,9 @@ export function trackChange(action: Action, newAddress?: string) {
 export const mailCode = (address: string) => ApiCall.verifyEmail({ type: '1', email: cleanEmail(address) });
 
 /** The right code proves the address, whatever has become of the answer. */
-export function codeCheck(newAddress: NewAddress, otp: string) {
+export function codeCheck(newAddress: NewAddress, typed: string) {
+  // Mails show it in groups.
+  const otp = typed.replace(/\s/g, '');
   const email = newAddress === undefined ? (getSeller()?.email ?? '') : cleanEmail(newAddress);
   return {
     content: email,
