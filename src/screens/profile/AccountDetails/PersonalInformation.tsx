@@ -22,8 +22,8 @@ export const PersonalInformation = ({ form, seller }: Props) => (
       {...form.text('first_name')}
       label="First Name"
       mandatory
-      // Clients know the artist by it.
-      editable={seller.is_visible !== 1}
+      // Clients know the artist by it. Without one nothing here could be saved.
+      editable={seller.is_visible !== 1 || !seller.first_name?.trim()}
       autoComplete="given-name"
     />
     <TextField {...form.text('last_name')} label="Last Name" mandatory autoComplete="family-name" />
