@@ -53,6 +53,17 @@ module.exports = defineConfig([
     }),
   ),
   {
+    files: ['**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { projectService: { allowDefaultProject: ['bin/*.ts'] } } },
+    rules: {
+      // A forgotten `await` can lose what the seller typed, and nothing else notices it.
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
+      // The compiler knows better, and this one takes longer than both.
+      'import/namespace': 'off',
+    },
+  },
+  {
     rules: {
       'import/order': [
         'warn',

@@ -47,7 +47,7 @@ export function useSaveOffer({ form, terms, onSaved }: Saving) {
         ),
       );
       if (!asDraft) reloadChat();
-      quoted(!edited);
+      void quoted(!edited);
       onSaved({ count, isDraft: asDraft, isSent: !asDraft, price: priceOf(written, terms) });
     });
   }

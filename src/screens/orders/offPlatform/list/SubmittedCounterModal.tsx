@@ -37,7 +37,7 @@ function sectionsOf(answer: NumberedAnswer) {
       ),
     ],
   ];
-  return sections.filter(([, content]) => content);
+  return sections.filter(([, content]) => Boolean(content));
 }
 
 /** What the seller has said about an order. */
