@@ -73,7 +73,7 @@ test('every refusal says why, and nothing that was entered is lost', async ({ pa
   const says = async (reason: string) => {
     await press(page, 'Create Account');
     await expect(page.getByRole('alert')).toContainText(reason);
-    await expect(page.getByLabel('Live Painting')).toHaveValue('12,50');
+    await expect(page.getByLabel('Live Painting')).toHaveValue('12.50');
   };
   const place = page.getByLabel('Location');
   await place.fill('Byron Bay');

@@ -1,6 +1,7 @@
 import {
   amountText,
   compareMoney,
+  moneyError,
   percentOf,
   readAmount,
   shownAmount,
@@ -40,15 +41,43 @@ test.each([
   [' -999.000', '-999000'],
   ['0.250', '0.25'],
   ['1.25', '1.25'],
-  ['1.2500', '12500'],
-  ['1,2500', '12500'],
   ['1.250.000', '1250000'],
   ['1250.125', '1250.125'],
-  ['$1,250.00', '1250'],
-  ['1.250 €', '1250'],
-  ['₹ 1,25,000', '125000'],
-])('money that is typed as "%s" is %s', (typed, expected) => {
+  ['0.0269', '0.0269'],
+  ['1250.6667', '1250.6667'],
+  ['$1,250.00', '1250', 'AUD'],
+  ['AU $1,250 AUD', '1250', 'AUD'],
+  ['US$ 1,250', '1250', 'USD'],
+  ['1,250 GBP', '1250', 'GBP'],
+  ['1 250,50 €', '1250.5', 'EUR'],
+  ['1.250,– EUR', '1250', 'EUR'],
+  ["CHF 1'250.50", '1250.5', 'CHF'],
+  ['Fr. 1250.-', '1250', 'CHF'],
+  ['₹ 1,25,000', '125000', 'INR'],
+  ['Rs. 25,000/-', '25000', 'INR'],
+  ['kr 500', '500', 'SEK'],
+])('money that is typed as "%s" is %s', (typed, expected, currency = 'AUD') => {
+  expect(readAmount(typedMoney(typed, currency))?.toFixed()).toBe(expected);
+  // Where the currency isn't known yet, any will do.
   expect(readAmount(typedMoney(typed))?.toFixed()).toBe(expected);
+});
+
+test.each([
+  ['269.0975', 'AUD', 'Please enter no more than two decimals'],
+  ['1,2500', 'AUD', 'Please enter no more than two decimals'],
+  ['$269.0975', undefined, 'Please enter no more than two decimals'],
+  ['€1,200', 'GBP', 'Please enter an amount in GBP, not in €'],
+  ['US$ 1,200', 'AUD', 'Please enter an amount in AUD, not in US$'],
+  ['1,200 EUR', 'GBP', 'Please enter an amount in GBP, not in EUR'],
+  ['300 or so', undefined, undefined],
+  ['5 m', 'AUD', undefined],
+  ['12€50', 'EUR', undefined],
+])('"%s" in %s is no amount: %s', (typed, currency, reason) => {
+  const given = typedMoney(typed, currency);
+  expect(readAmount(given)).toBeNull();
+  expect(moneyError(given, currency)).toBe(reason);
+  // Found again in a form that was left, it is no clearer.
+  expect(typedMoney(given, currency)).toBe(given);
 });
 
 test.each([

@@ -1,7 +1,9 @@
 import { Big } from 'big.js';
 
 import { returnFormattedAmount } from '@/core/helpers';
-import type { Amount } from '@/core/records';
+import type { Amount, ServerText } from '@/core/records';
+
+import { isSignOf } from './currencySigns';
 
 /** Amounts are decimal, so that cents neither vanish nor appear. Halves are rounded away from zero. */
 export type Money = Big;
@@ -24,15 +26,38 @@ export function plainAmount(typed: string): string | null {
   return /^-?(\d+(\.\d*)?|\.\d+)$/.test(text) ? text.replace(/\.$/, '') : null;
 }
 
+/** Invisible, so that a field goes on showing what was typed; and nothing reads an amount with it. */
+const UNCLEAR = '\u2060';
+
+/** All that is neither digits nor between them, with the dot of "Rs." */
+const WORDS = /[^\d\s.,'’/–—\u2060-]+(?:\s+[^\d\s.,'’/–—\u2060-]+)*\.?/g;
+
 /**
- * Money that is typed, as the rest of the app reads it. No more than two digits are cents: the dot in "1.250", or in
- * "1.2500" that somebody is still typing, separates thousands. In sizes, and in what the server sends, decimals follow.
- * A copied amount brings its sign.
+ * Money that is typed in a currency, as the rest of the app reads it, or what was typed, when that is no amount. No
+ * more than two digits are cents: the dot in "1.250" separates thousands. In "269.0975" it could be either. In sizes,
+ * and in what the server sends, decimals follow.
  */
-export const typedMoney = (typed: string) =>
-  typed
-    .replace(/[\s$€£¥₹]/g, '')
-    .replace(/^-?[1-9]\d{0,2}((\.\d{3})+|[.,]\d{4,})$/, (grouped) => grouped.replace(/[.,]/g, ''));
+export function typedMoney(typed: string, currency?: ServerText): string {
+  const text = typed.replaceAll(UNCLEAR, '');
+  const digits = text
+    .replace(WORDS, (word) => (isSignOf(currency, word) ? '¤' : word))
+    .replace(/\s/g, '')
+    // Not from within: "12€50" isn't 1250.
+    .replace(/^(-?)¤/, '$1')
+    // There may be no cents, as in "1250.- CHF" and "25000/-".
+    .replace(/¤?([.,/][-–—]+)?¤?$/, '');
+  if (/^-?[1-9]\d{0,2}[.,]\d{4,}$/.test(digits)) return UNCLEAR + text;
+  const grouped = /^-?[1-9]\d{0,2}(\.\d{3})+$/.test(digits);
+  return plainAmount(grouped ? digits.replace(/\./g, '') : digits) ?? text;
+}
+
+/** Why `typedMoney` gave no amount, where the seller may not see it. */
+export function moneyError(amount: string, currency?: ServerText) {
+  if (amount.startsWith(UNCLEAR)) return 'Please enter no more than two decimals';
+  const signs = amount.match(WORDS)?.filter((word) => isSignOf(undefined, word));
+  const other = signs?.find((sign) => !isSignOf(currency, sign));
+  return other && `Please enter an amount in ${currency}, not in ${other}`;
+}
 
 /**
  * A size that is typed, likewise. A wall of "3,255" m is as high as the laser says, and many keypads have no dot: in

@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { plainAmount } from '@/domain/money';
+
 import { OverlayLayer } from '../overlay';
 
 import { AmountField } from './AmountField';
@@ -9,7 +11,9 @@ import { moved, nearest } from './sliding';
 import { TextField } from './TextField';
 import { Ticks } from './Ticks';
 
-jest.mock('@/core/store', () => ({ useSeller: () => '$' }));
+jest.mock('@/core/store', () => ({
+  useSeller: (select: (seller: object) => unknown) => select({ currency: 'AUD', currency_sign: '$' }),
+}));
 
 const press = (name: string | RegExp, role = 'button') => fireEvent.press(screen.getByRole(role, { name }));
 
@@ -38,6 +42,21 @@ test('an amount stays as it is typed and is handed on with a decimal point', () 
   fireEvent.changeText(field, '12,50');
   fireEvent.changeText(field, '-12,50');
   expect(field.props.value).toBe('12,50');
+
+  fireEvent.changeText(field, '1.250');
+  fireEvent(field, 'blur');
+  expect(field.props.value).toBe('1250');
+  fireEvent.changeText(field, '269.0975');
+  expect(plainAmount(told.mock.lastCall![0])).toBeNull();
+  expect(screen.queryByText(/decimals/)).toBeNull();
+  fireEvent(field, 'blur');
+  screen.getByText('Please enter no more than two decimals');
+});
+
+test('an amount that the server has with many decimals is no mistake of the seller', () => {
+  render(<AmountField label="Price" value="269.0975" onChangeText={jest.fn()} />);
+  expect(screen.getByLabelText('Price')).toHaveProp('value', '269.0975');
+  expect(screen.queryByText(/decimals/)).toBeNull();
 });
 
 test('keyboards correct what is written, not a password that is being shown', () => {

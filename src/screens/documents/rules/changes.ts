@@ -1,6 +1,6 @@
-import { amountText, money, readAmount, typedMoney } from '@/domain/money';
+import { amountText } from '@/domain/money';
 
-import { clearPayments, followTotal, setAmount, setPercent, type PaymentRow } from './payments';
+import { clearPayments, followTotal, readTyped, setAmount, setPercent, type PaymentRow } from './payments';
 import { priceOf, type Terms } from './price';
 import { entryFor, isEntryTyped, newKey, type Changed, type Entry, type Written } from './written';
 
@@ -59,8 +59,8 @@ export function saveEntry(written: Written, terms: Terms): Changed {
   // The others may wait for a description until they are saved.
   const isWhole = item.trim() && typed !== undefined;
   if (terms.kind === 'offer' && !isWhole) return 'All Fields Are Mandatory';
-  const amount = typed?.trim() ? readAmount(typedMoney(typed)) : money(0);
-  if (!amount) return 'Please enter a valid amount';
+  const amount = readTyped(typed ?? '', written.currency);
+  if (typeof amount === 'string') return amount;
   const closed = closeEntry(written);
   if (key === undefined) return addLine(closed, item, amountText(amount), terms);
   const lines = written.lines.map((line) =>
@@ -126,7 +126,8 @@ export function removePayment(written: Written, key: number, terms: Terms): Writ
 export function takePayment(written: Written, key: number, terms: Terms): Changed {
   const typed = written.payments.find((row) => row.key === key)?.typed;
   if (typed === undefined) return written;
-  const payments = setAmount(written.payments, key, typed, priceOf(written, terms).total, terms.kind);
+  const its = { kind: terms.kind, currency: written.currency };
+  const payments = setAmount(written.payments, key, typed, priceOf(written, terms).total, its);
   return typeof payments === 'string' ? payments : { ...written, payments };
 }
 

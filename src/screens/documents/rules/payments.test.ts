@@ -57,12 +57,14 @@ test.each<[string, PaymentRow[], number, string, string, string]>([
   ['emptied', rowsOf(['500.00', 50], ['500.00', 50]), 0, ' ', '1000', '0.00 0%, 1000.00 100%'],
   ['no number', halves, 0, '12.5.0', '1000', 'Please enter a valid amount'],
   ['below nothing', halves, 0, '-5', '1000', 'Please enter a valid amount'],
+  ['another currency', halves, 0, '€250', '1000', 'Please enter an amount in GBP, not in €'],
+  ['more than cents', halves, 0, '269.0975', '1000', 'Please enter no more than two decimals'],
   ['of nothing', halves, 0, '0', '0', '0.00 0%, 0.00 0%'],
   ['of three, more than is left', three, 2, '250', '1000', SAME],
   ['of three, what is left', three, 2, '200', '1000', '500.00 50%, 300.00 30%, 200.00 20%'],
   ['beside what was paid', begun, 1, '100', '1000', '400.00 40%, 100.00 10%'],
 ])('by amount: %s', (_, rows, key, typed, total, expected) => {
-  expect(shown(setAmount(rows, key, typed, money(total), 'offer'))).toBe(expected);
+  expect(shown(setAmount(rows, key, typed, money(total), { kind: 'offer', currency: 'GBP' }))).toBe(expected);
 });
 
 test.each<[string, PaymentRow[], string, string]>([

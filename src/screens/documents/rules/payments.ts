@@ -3,6 +3,7 @@ import {
   amountText,
   compareMoney,
   money,
+  moneyError,
   percentOf,
   readAmount,
   toCents,
@@ -104,11 +105,32 @@ export function setPercent(rows: Rows, key: number, percent: number, price: Mone
 export const unequal = (kind: Kind) =>
   `Payment Instructions amount and total ${kind} amount must be the same!`;
 
+const NO_AMOUNT = 'Please enter a valid amount';
+
+/** What is typed in a document's currency, or why it can't be taken over. An empty field is nothing. */
+export function readTyped(typed: string, currency: string): Money | string {
+  if (!typed.trim()) return money(0);
+  const amount = typedMoney(typed, currency);
+  return readAmount(amount) ?? moneyError(amount, currency) ?? NO_AMOUNT;
+}
+
+interface Its {
+  kind: Kind;
+  currency: string;
+}
+
 /** Gives the reason when the amount can't be taken over. */
-export function setAmount(rows: Rows, key: number, typed: string, price: Money, kind: Kind): Rows | string {
+export function setAmount(
+  rows: Rows,
+  key: number,
+  typed: string,
+  price: Money,
+  { kind, currency }: Its,
+): Rows | string {
   const total = toCents(price);
-  const amount = typed.trim() ? readAmount(typedMoney(typed)) : money(0);
-  if (!amount || amount.lt(0)) return 'Please enter a valid amount';
+  const amount = readTyped(typed, currency);
+  if (typeof amount === 'string') return amount;
+  if (amount.lt(0)) return NO_AMOUNT;
   // A single part of a quote or an invoice takes the whole by its percentage.
   const highest = kind === 'offer' || amount.eq(0) ? 0 : -1;
   if (compareMoney(amount, total) > highest) return 'Amount cannot be greater than total';
