@@ -3,7 +3,7 @@ import type { ServiceCategory } from '@/core/records';
 import { AmountField } from '@/widgets/form';
 
 import type { RegistrationForm } from './form';
-import { isNegative, priceOf, withPrice } from './rules';
+import { isNegative, priceError, priceOf, withPrice } from './rules';
 import { Section } from './Section';
 
 interface Props {
@@ -35,7 +35,7 @@ export function MinimumPricing({ form, categories }: Props) {
               // The app may still remember the currency of who was signed in before.
               prefix=""
               value={price}
-              error={price ? undefined : error}
+              error={error && priceError(price)}
               onChangeText={(typed) => handlePriceChange(category_id, typed)}
             />
           );

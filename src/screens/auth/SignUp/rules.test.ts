@@ -67,6 +67,11 @@ test.each<[string, Partial<Answers>, keyof Answers | undefined]>([
   ['no skill', { skills: [] }, 'skills'],
   ['a skill without a price', { skills: [47, 40] }, 'pricing'],
   ['an emptied price', { pricing: withPrice(complete.pricing, { category_id: 5, price: '' }) }, 'pricing'],
+  [
+    'a price without a digit',
+    { pricing: withPrice(complete.pricing, { category_id: 5, price: 'abc' }) },
+    'pricing',
+  ],
   ['a dropped skill without a price', { skills: [47], pricing: complete.pricing.slice(2) }, undefined],
   ['a place that is only typed', { place: { text: 'Fitzroy VIC, Australia' } }, 'place'],
   ['terms not accepted', { terms_privacy: false }, 'terms_privacy'],

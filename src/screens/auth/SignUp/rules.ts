@@ -3,6 +3,7 @@ import { capitalised } from '@/core/helpers';
 import type { ServiceCategory } from '@/core/records';
 import { CategoryId } from '@/domain/categories';
 import { cleanEmail, isEmailAddress } from '@/domain/emailAddress';
+import { moneyError } from '@/domain/money';
 import { joinPhone, noPhone, type Phone } from '@/domain/phone';
 import { hasPlace, noPlace, sellerLocation, type PlaceEntry } from '@/domain/place';
 import type { Picture } from '@/widgets/form';
@@ -64,7 +65,12 @@ export function withPrice(pricing: Price[], { category_id, price }: Price) {
   return pricing.map((held) => (held.category_id === category_id ? { category_id, price } : held));
 }
 
-const withoutPrice = ({ skills, pricing }: Answers) => skills.filter((skill) => !priceOf(pricing, skill));
+/** Why a price can't be sent, if it can't. Words beside its digits do no harm. */
+export const priceError = (price: string) =>
+  /\d/.test(price) ? moneyError(price) : 'Please Enter Minimum Price';
+
+const wrongPrice = ({ skills, pricing }: Answers) =>
+  skills.map((skill) => priceError(priceOf(pricing, skill))).find(Boolean);
 
 /** What is still missing, each at its field. */
 const missingIn = (answers: Answers) => ({
@@ -75,7 +81,7 @@ const missingIn = (answers: Answers) => ({
   password: answers.password ? undefined : 'Please Enter Password',
   skills: answers.skills.length ? undefined : 'Please Select Your Skills',
   place: hasPlace(answers.place) ? undefined : 'Please Select Location',
-  pricing: withoutPrice(answers).length ? 'Please Enter Minimum Price' : undefined,
+  pricing: wrongPrice(answers),
   deposit: answers.deposit ? undefined : 'Please Select Deposit',
   photo: answers.photo ? undefined : 'Please Upload Profile Picture',
   terms_privacy: answers.terms_privacy ? undefined : 'Please Accept the Terms',

@@ -31,13 +31,14 @@ export function DesignPrice({ value, onChange, error }: Props) {
           setIsTyping(price === FEEDBACK);
           onChange(price);
         }}
-        error={error}
+        error={isTyping ? undefined : error}
       />
       {isTyping && (
         <View style={layoutStyles.mt10}>
           <AmountField
             accessibilityLabel="Your own price"
             value={ownAmount(value, sign)}
+            error={error}
             onChangeText={(amount) => onChange(amount ? `${sign} ${amount}` : FEEDBACK)}
           />
         </View>

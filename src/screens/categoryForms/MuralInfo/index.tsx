@@ -18,7 +18,7 @@ import {
 } from '../common';
 
 import { DesignPrice } from './DesignPrice';
-import { toolsIn } from './rules';
+import { ownPriceError, toolsIn } from './rules';
 
 const projects = [
   'Workshops',
@@ -81,7 +81,10 @@ export function MuralInfo() {
 
   async function save() {
     const mandatory = ['minimum', 'projects', 'squareMetre', 'surfaces', 'designWork'] as const;
-    const wrong = { squareMetre: amountError(answers.squareMetre) };
+    const wrong = {
+      squareMetre: amountError(answers.squareMetre),
+      designPrice: ownPriceError(answers.designPrice, seller?.currency_sign ?? ''),
+    };
     if (!isComplete(form, [...mandatory], 'Please fill in all the mandatory fields', wrong)) return;
     const changed = changedFields(form, ({ squareMetre, designPrice, designWork, surfaces, sells }) => ({
       price_per_sqrm: squareMetre,

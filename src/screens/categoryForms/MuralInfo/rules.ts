@@ -1,6 +1,6 @@
 import type { Amount, SellerDetails } from '@/core/records';
 
-import { storedIn, textsIn } from '../common';
+import { amountError, storedIn, textsIn } from '../common';
 
 /** Stands for a price that the seller types. */
 export const FEEDBACK = 'feedback';
@@ -20,6 +20,12 @@ export function pricesFor(sign: string, chosen: Amount) {
 /** What was typed of a price like "$ 750". */
 export const ownAmount = (price: Amount, sign: string) =>
   String(price).startsWith(`${sign} `) ? String(price).slice(sign.length + 1) : '';
+
+/** Why the seller's own price can't be saved, if there is one. */
+export function ownPriceError(price: Amount, sign: string) {
+  const own = ownAmount(price, sign);
+  return own ? amountError(own) : undefined;
+}
 
 const paints = ['Brush', 'Aerosol'];
 
