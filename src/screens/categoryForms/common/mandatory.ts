@@ -1,6 +1,7 @@
 import type { Form } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
-import { plainAmount } from '@/domain/money';
+import { getSeller } from '@/core/store';
+import { moneyError, plainAmount } from '@/domain/money';
 
 type Errors<Answers> = { [Name in keyof Answers]?: string };
 
@@ -10,7 +11,7 @@ const isMissing = (answer: unknown) =>
 /** Why an answer is no amount, if it isn't. */
 export function amountError(answer: unknown) {
   const amount = plainAmount(String(answer));
-  if (amount === null) return 'Please enter an amount';
+  if (amount === null) return moneyError(String(answer), getSeller()?.currency) ?? 'Please enter an amount';
   return amount.startsWith('-') ? 'Amount cannot be negative' : undefined;
 }
 

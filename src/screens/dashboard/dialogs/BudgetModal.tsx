@@ -7,7 +7,7 @@ import { ShowMessage } from '@/core/notices';
 import type { ServiceCategory } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
-import { readAmount } from '@/domain/money';
+import { moneyError, readAmount } from '@/domain/money';
 import { BusyButton, ModalCard } from '@/widgets';
 import { AmountField } from '@/widgets/form';
 import { WhenSeen } from '@/widgets/overlay';
@@ -29,8 +29,11 @@ export function BudgetModal({ categories, haveArrived, closeBudgetModal }: Props
   const data = categories.map(({ category_id }) => ({ category_id, price: prices[category_id] }));
 
   function submitPricingDetails() {
-    const isWrong = ({ price }: (typeof data)[number]) => !readAmount(price)?.gte(0);
-    if (data.some(isWrong)) return ShowMessage.message('Amount cannot be empty or negative');
+    const wrong = data.find(({ price }) => !readAmount(price)?.gte(0));
+    if (wrong) {
+      const error = moneyError(wrong.price, getSeller()?.currency);
+      return ShowMessage.message(error ?? 'Amount cannot be empty or negative');
+    }
     void send(async (once) => {
       const write = () => ApiCall.insertMultipleSellerPricing({ data });
       if (!(await once({ content: data, write, hasArrived: haveArrived }))) return;
