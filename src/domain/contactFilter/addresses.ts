@@ -17,7 +17,8 @@ const WEB_ADDRESS =
 
 /** Words that begin a sentence and are endings of sites. */
 const openings =
-  'It So My In Is At As Be Do No To Am By How Now Here One You Im Id Best Got Next Total Delivery';
+  'It So My In Is At As Be Do No To Am By How Now Here One You Im Id Best Got Next Total Delivery ' +
+  'Call Final Free Open Talk Today Travel';
 
 /** With the blank before them forgotten they look like a site, behind a word as behind "2.4m". */
 const NEXT_SENTENCE = new RegExp(

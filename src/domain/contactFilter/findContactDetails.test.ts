@@ -54,7 +54,7 @@ test.each<[string, string, object]>([
 test.each([
   'I love the fence.It would suit a mural, and it is hand-painted.So there.',
   'Great.How large is it?It dried in 2026.Now it is ready, 6.2m by 2.4m.So tell me.',
-  'Thank you.You decide.Im free.Id love to.All the best.Best, Jane.Got it.Next week.Total 900.Delivery is free.',
+  'Thank you.You decide.Im free.Id love to.All the best.Best, Jane.Got it.Next week.Total 900.Delivery is free.Talk soon.',
   'It is 24 sq.in or 3ft.by 2ft, 2.4m.in all, from 9a.m.to 5p.m.in June, e.g.red, incl.tax, Ref.no 12.',
   'See IMG_4512.MOV, photos.zip, logo.ai and logo.v2.ai.',
   'https://youtu.be/dQw4w9WgXcQ?si=a https://maps.app.goo.gl/AbC?g_st=ic photos.app.goo.gl/AbC',
