@@ -228,7 +228,7 @@ test('the last new password counts, and a deleted account can’t sign in any mo
   await field(page, 'Confirm New password').fill('New words');
   await delayArrival(page, 'change_password', 4000);
   await button(page, 'Change Password').last().click();
-  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await expect(page.getByText('Your password may have been changed all the same')).toBeVisible();
   await field(page, 'New Password').fill('Better words');
   await field(page, 'Confirm New password').fill('Better words');
   await button(page, 'Change Password').last().click();
@@ -253,8 +253,13 @@ test('the last new password counts, and a deleted account can’t sign in any mo
   await dialog.getByRole('button', { name: 'Delete Account' }).click();
   await expect(page.getByText('Incorrect password')).toBeVisible();
   await field(page, 'Password').fill('Better words');
+  // Whoever isn't told loses an account that they go on working with.
+  await market.fault({ operation: 'deleteAccount', drop: 'answer' });
+  await dialog.getByRole('button', { name: 'Delete Account' }).click();
+  await expect(page.getByRole('alert')).toContainText(/may be deleted .* write to operations@quellary.test/);
   await dialog.getByRole('button', { name: 'Delete Account' }).click();
   await expect(page.getByRole('heading', { name: 'Account Delete Request Submitted' })).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
   await page.keyboard.press('Escape');
   await expect(dialog.getByRole('button', { name: 'Close' })).toBeHidden();
   await page.evaluate(() => localStorage.setItem('messenger', 'down'));

@@ -11,6 +11,9 @@ import { TextField } from '@/widgets/form';
 
 const empty = { newPassword: '', confirmNewPassword: '' };
 
+const MAY_BE_CHANGED =
+  'No answer came. Your password may have been changed all the same: if the old one is refused at your next sign-in, please try the new one.';
+
 const input = {
   placeholder: '***************',
   mandatory: true,
@@ -35,6 +38,7 @@ export function ChangePassword() {
       write: () => ApiCall.changePassword({ password, confirm, seller_id }),
       // Only signing in could tell.
       hasArrived: async () => undefined,
+      silence: () => MAY_BE_CHANGED,
     });
     if (!isChanged) return;
     form.set(empty);
