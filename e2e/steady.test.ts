@@ -156,3 +156,17 @@ test('a notice stands right above the buttons of the page that is shown', async 
   expect(gap).toBeGreaterThan(0);
   expect(gap).toBeLessThan(20);
 });
+
+test('a notice doesn’t cover what completing a job will do', async ({ page, market }) => {
+  await page.setViewportSize({ width: 375, height: 667 });
+  await enter(page);
+  await market.openOrder(5005);
+  await page.getByRole('tab', { name: 'Offer' }).click();
+  await page.getByRole('button', { name: 'Won', exact: true }).click();
+  await page.getByRole('button', { name: 'Completed', exact: true }).click();
+  await expect(async () => {
+    const first = (await page.getByText('Your client will be asked to pay').boundingBox({ timeout: 1000 }))!;
+    const notice = (await page.getByRole('alert').boundingBox({ timeout: 1000 }))!;
+    expect(notice.y + notice.height).toBeLessThan(first.y);
+  }).toPass();
+});

@@ -21,7 +21,9 @@ export function useCardFoot() {
   const measure = () =>
     ref.current?.measureInWindow((_x, top, _width, tall) => {
       const isLow = top + tall > window.height - NOTICE - footHeight(false);
-      setHeight(isLow ? Math.max(window.height - top, 0) : 0);
+      // Above a tall one there must be room for the notice itself.
+      const most = window.height - 1.5 * NOTICE;
+      setHeight(isLow ? Math.min(Math.max(window.height - top, 0), most) : 0);
     });
   const measureAgain = useEffectEvent(measure);
   useEffect(() => onMeasure(() => measureAgain()), []);

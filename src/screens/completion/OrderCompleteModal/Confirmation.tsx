@@ -1,8 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { layoutStyles, modalStyles } from '@/core/theme';
 import type { Billed } from '@/screens/payments';
 import { Answers, CentredText } from '@/widgets';
+import { useCardFoot } from '@/widgets/useCardFoot';
 
 import { EaselPicture } from './EaselPicture';
 import { Reminder } from './Reminder';
@@ -29,12 +30,15 @@ export const Confirmation = ({ isReported, billed, busy, onYes, onNo }: Props) =
         Your report has been saved. You can add files to it once the project is complete.
       </CentredText>
     )}
-    <Reminder billed={billed} />
-    <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.redTxt]}>
-      Once you change the status to complete, you cannot change it back. A payment reminder and a review email
-      will also be sent to the client.
-    </CentredText>
-    <Answers onClose={onNo} answers={[{ label: 'No' }, { label: 'Yes', busy, onPress: onYes }]} />
+    {/* Nobody should answer while a notice covers what that will do. */}
+    <View {...useCardFoot()}>
+      <Reminder billed={billed} />
+      <CentredText style={[layoutStyles.regularTxtSmall, layoutStyles.redTxt]}>
+        Once you change the status to complete, you cannot change it back. A payment reminder and a review
+        email will also be sent to the client.
+      </CentredText>
+      <Answers onClose={onNo} answers={[{ label: 'No' }, { label: 'Yes', busy, onPress: onYes }]} />
+    </View>
   </>
 );
 
