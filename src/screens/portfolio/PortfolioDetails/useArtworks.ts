@@ -25,8 +25,9 @@ export function useArtworks(category: number) {
     async ({ known, tell: show }) => {
       let isGrowing = false;
       const artworks = await fetchArtworks(category, (some) => {
-        // What is there stays whole until all of the new list is known.
-        if (!known().artworks) isGrowing = true;
+        // What is there stays whole until all of the new list is known. After a change the list comes whole, too:
+        // while it grew, another artwork would stand where the changed one was.
+        if (!known().artworks && !renewals) isGrowing = true;
         if (isGrowing) show({ artworks: some });
       });
       if (!artworks) return 'failed';
