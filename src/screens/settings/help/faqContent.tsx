@@ -68,8 +68,8 @@ export const faqContent: Entry[] = [
     data: (
       <>
         <Paragraph>
-          Talk the job through with the customer. Then send a quote or an invoice, or press the “Not
-          Interested” button of the order if the job isn’t for you.
+          Talk the job through with the customer. Then send a quote or an invoice, or press the “Not For Me”
+          button of the order if the job isn’t for you.
         </Paragraph>
         <Paragraph>Take a deposit before you begin any design work.</Paragraph>
       </>
@@ -116,7 +116,7 @@ export const faqContent: Entry[] = [
   {
     key: 7,
     title: 'May I decline a job?',
-    data: <Paragraph>Yes. Press the “Not Interested” button of the order to decline the job.</Paragraph>,
+    data: <Paragraph>Yes. Press the “Not For Me” button of the order to decline the job.</Paragraph>,
   },
   {
     key: 8,
