@@ -22,6 +22,7 @@ const spilled = (page: Page) =>
 
 test('text of twice the size finds room on every button and row', async ({ page, market }) => {
   await growText(page, 2);
+  await market.patchRow('jobs', 701, { status: 'auto-pause', artist_count: 42 });
   await enter(page);
   for (const [tab, seen] of [
     ['Dashboard', 'Active Leads'],
@@ -63,5 +64,13 @@ test('text of twice the size finds room on every button and row', async ({ page,
   await market.link('quellary://job-details/1');
   await page.getByText('OOPS!').hover();
   await page.mouse.wheel(0, 1000);
-  await expect(page.getByRole('button', { name: 'Explore Other Jobs' })).toBeInViewport({ ratio: 1 });
+  const otherJobs = page.getByRole('button', { name: 'Explore Other Jobs' });
+  await expect(otherJobs).toBeInViewport({ ratio: 1 });
+
+  await otherJobs.click();
+  await expect(page.getByText('42 applied')).toBeInViewport({ ratio: 1 });
+  const labels = page.getByRole('tab').getByText(/\w/);
+  expect(await labels.evaluateAll((all) => all.filter((its) => its.scrollWidth > its.clientWidth))).toEqual(
+    [],
+  );
 });

@@ -103,12 +103,12 @@ const styles = StyleSheet.create({
     borderTopColor: colors.borderDivisionColor,
     elevation: 0,
   },
-  // On narrow phones the longest label needs all of its tab.
+  // On narrow phones the longest labels need more than their tab, and have room beside them.
   label: {
     fontFamily: fonts.bodyMedium,
     fontSize: fonts.paraSizeFive,
     textAlign: 'center',
-    marginHorizontal: -5,
-    maxWidth: '120%',
+    marginHorizontal: -11,
+    maxWidth: '145%',
   },
 });

@@ -62,7 +62,7 @@ export function Standing({ job, facts, listType }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 8 },
-  status: { flexDirection: 'row', alignItems: 'center' },
+  status: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', maxWidth: '100%' },
   // What stands at the left of the chips has a line with them.
   alone: { width: '100%' },
   // As small as the other chips.
