@@ -248,3 +248,31 @@ test('a colour is given up by the cross of its picker, and a link that arrived u
   await page.waitForTimeout(500);
   await expect(page.getByPlaceholder('Title', { exact: true })).toHaveValue('');
 });
+
+test('what was changed on the web stays so when the page is sorted, written and coloured here', async ({
+  page,
+  market,
+}) => {
+  await openEditor(page, market, 'muralist@quellary.test');
+  const change = (id: number, fields: object) => market.patchRow('links', id, fields);
+  const row = async (id: number) => (await market.rows('links')).find((its) => its.id === id);
+  await expect(page.getByText('Link: example.com/bakery')).toBeVisible();
+  await change(703, { link: 'example.com/dawn', is_visible: 0 });
+  await page.getByLabel('Move My walls').press('ArrowDown');
+  await expect.poll(() => row(702)).toMatchObject({ sequence_id: 2 });
+  expect(await row(703)).toMatchObject({ link: 'example.com/dawn', is_visible: 0, sequence_id: 1 });
+
+  await button(page, 'Edit Bakery at Dawn').click();
+  await page.getByLabel('New title').fill('Bakery');
+  await change(703, { link: 'example.com/bread' });
+  await button(page, 'Save Bakery at Dawn').click();
+  await expect(page.getByText('Title: Bakery')).toBeVisible();
+  expect(await row(703)).toMatchObject({ title: 'Bakery', link: 'example.com/bread' });
+
+  await page.getByRole('tab', { name: 'Appearence' }).click();
+  const background_hex = '#123456';
+  await change(701, { custom_style: JSON.stringify([{ background_hex }]) });
+  await page.getByRole('radio', { name: 'Gradient Up' }).click();
+  await expect(button(page, 'Background Color of the page')).toHaveCSS('background-color', 'rgb(18, 52, 86)');
+  await expect.poll(async () => (await row(701))?.custom_style).toMatch(/gradient-up.*#123456/);
+});

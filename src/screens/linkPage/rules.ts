@@ -52,6 +52,10 @@ export function sorted(rows: LinkvaleLink[], order: LinkvaleLink['id'][]) {
     .map((row, index) => ({ ...row, sequence_id: index + 1 }));
 }
 
+/** Also where others have been added or deleted since. */
+export const isSorted = (rows: LinkvaleLink[], order: LinkvaleLink['id'][]) =>
+  sorted(rows, order).every(({ id }, index) => id === rows[index]!.id);
+
 /** The page after one of its rows, or its account, has changed. */
 export const changed = (
   page: LinkPage,
@@ -63,14 +67,14 @@ export const changed = (
   account: page.account?.id === id ? { ...page.account, ...changes } : page.account,
 });
 
+/** The row, or the account. */
+export const recordIn = ({ rows, account }: LinkPage, id: LinkvaleLink['id']) =>
+  [account, ...rows].find((each) => each?.id === id);
+
 /** Whether these changes of a row, or of the account, have arrived. An empty text may come back as nothing. */
-export function holds(
-  { rows, account, slug }: LinkPage,
-  id: LinkvaleLink['id'],
-  changes: Partial<LinkvaleLink>,
-) {
-  const row = [account, ...rows].find((each) => each?.id === id);
-  const stored = { ...row, slug };
+export function holds(page: LinkPage, id: LinkvaleLink['id'], changes: Partial<LinkvaleLink>) {
+  const row = recordIn(page, id);
+  const stored = { ...row, slug: page.slug };
   const names = Object.keys(changes) as (keyof LinkvaleLink)[];
   return !!row && names.every((name) => (stored[name] ?? '') === (changes[name] ?? ''));
 }

@@ -45,17 +45,24 @@ async function open() {
   return () => result.current;
 }
 
-test('sorting sends what was accepted last, also when the page could not be read since', async () => {
+test('a page that can’t be read isn’t sorted: as it was before, it would undo what was changed elsewhere', async () => {
+  const told = jest.spyOn(ShowMessage, 'message');
   const page = await open();
   read.mockResolvedValue(undefined);
-  await act(() => page().update(once, 2, { title: 'Prints' }));
   await act(() => page().sort([3, 2]));
-  const sorted = [
-    { ...film, sequence_id: 1 },
-    { ...shop, title: 'Prints', sequence_id: 2 },
-  ];
-  expect(sort).toHaveBeenCalledWith(sorted);
-  expect(page().rows).toEqual(sorted);
+  expect(sort).not.toHaveBeenCalled();
+  expect(told.mock.calls).toEqual([['Something went wrong, please try again!']]);
+  const newer: LinkvaleLink = { ...shop, link: 'example.com/new', is_visible: 0 };
+  holds(account, newer, film);
+  await act(() => page().sort([3, 2]));
+  expect(sort.mock.calls).toEqual([
+    [
+      [
+        { ...film, sequence_id: 1 },
+        { ...newer, sequence_id: 2 },
+      ],
+    ],
+  ]);
 });
 
 test('after an addition without an answer the page is read before the next', async () => {

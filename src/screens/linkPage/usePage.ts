@@ -8,16 +8,36 @@ import type { LinkvaleLink } from '@/core/records';
 import { writeOnce } from '@/core/sending';
 import { serialQueue } from '@/core/session';
 
-import { changed, holds, isAmong, nextPlace, pageOf, sorted, type Added, type LinkPage } from './rules';
+import {
+  changed,
+  holds,
+  isAmong,
+  isSorted,
+  nextPlace,
+  pageOf,
+  recordIn,
+  sorted,
+  type Added,
+  type LinkPage,
+} from './rules';
 import { track } from './track';
 
 export type Page = ReturnType<typeof usePage>;
 type RowId = LinkvaleLink['id'];
+type Changes = Partial<LinkvaleLink>;
 type NewRow = { type: 'link' | 'heading'; title: string; link?: string };
+
+interface Update {
+  whole?: (now: LinkvaleLink, slug: string) => Changes;
+  /** Told where the server says nothing else. */
+  failure?: string;
+}
 
 /** A new row goes out under this name, which is also that of its unsaved answers. */
 export const newRowOf = (type: NewRow['type']) => `new ${type} of the link page`;
 
+/** In place of an answer, where the page couldn't be read: as it was before, it would undo what was changed elsewhere. */
+const NOT_SENT = { status: 200, data: { success: false } };
 const FAILURE = 'Something went wrong, please try again!';
 
 /** A change may arrive after its page was left: whichever is open by then is read anew. */
@@ -64,23 +84,35 @@ export function usePage() {
     rows: load.data?.rows ?? [],
     account: load.data?.account,
 
-    /** Changes a row, or the account. True when the server has accepted it; otherwise the seller has been told. */
-    update: (once: Once, id: RowId, changes: Partial<LinkvaleLink>, failure?: string) =>
+    /**
+     * Changes a row, or the account. True when the server has accepted it; otherwise the seller has been told. What
+     * goes out along with the changes is made anew by `whole`, of the record and the handle as they are by then.
+     */
+    update: (once: Once, id: RowId, changes: Changes, { whole, failure }: Update = {}) =>
       inTurn(async () => {
-        const sent = await once({
+        let sent = changes;
+        const isSaved = await once({
           part: String(Object.keys(changes)),
           content: changes,
           isRepeatable: true,
-          write: () => ApiCall.updateLinkvaleLink(id, changes),
+          async write() {
+            if (whole) {
+              const page = await look();
+              const now = page && recordIn(page, id);
+              if (!now) return NOT_SENT;
+              sent = whole(now, page.slug);
+            }
+            return ApiCall.updateLinkvaleLink(id, sent);
+          },
           hasArrived: async () => {
             const page = await fetchPage();
-            return page && holds(page, id, changes);
+            return page && holds(page, id, sent);
           },
           failure,
         });
-        if (sent) change((page) => changed(page, id, changes));
+        if (isSaved) change((page) => changed(page, id, sent));
         void load.reload();
-        return !!sent;
+        return !!isSaved;
       }),
 
     /** Puts a row at the end, and gives its number. The answers are as they were typed. */
@@ -128,18 +160,20 @@ export function usePage() {
 
     sort: (order: RowId[]) =>
       inTurn(async () => {
-        const { rows = [], slug = '' } = latest.current ?? {};
         const sent = await writeOnce('order of the link page', {
           content: order,
           isRepeatable: true,
-          write: () => ApiCall.updateLinkvaleLinkSequence(sorted(rows, order)),
+          async write() {
+            const page = await look();
+            return page ? ApiCall.updateLinkvaleLinkSequence(sorted(page.rows, order)) : NOT_SENT;
+          },
           hasArrived: async () => {
             const page = await fetchPage();
-            return page && String(page.rows.map(({ id }) => id)) === String(order);
+            return page && isSorted(page.rows, order);
           },
           failure: FAILURE,
         });
-        track.update('Update Sequence', slug);
+        track.update('Update Sequence', latest.current?.slug ?? '');
         if (sent) change((page) => ({ ...page, rows: sorted(page.rows, order) }));
         void load.reload();
       }),

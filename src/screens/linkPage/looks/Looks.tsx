@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { useForm, useSend } from '@/core/hooks';
+import type { LinkvaleLink } from '@/core/records';
 import { colors, inputStyles } from '@/core/theme';
 import { readStyle, writeStyle, type PageStyle } from '@/domain/pageStyle';
 import { Pressable, ScreenScroll } from '@/widgets';
@@ -38,15 +39,19 @@ export function Looks({ page }: { page: Page }) {
   /** What the last save was about. */
   const [lastSaved, setLastSaved] = useState<keyof PageStyle>();
 
-  function save(changed: keyof PageStyle, style: PageStyle) {
+  function save(changed: keyof PageStyle, chosen: Partial<PageStyle>) {
     setLastSaved(changed);
     void send(async (once) => {
       if (!account) return;
-      const custom_style = writeStyle(style);
-      track.style(slug, custom_style, reported[changed]);
+      const whole = (now: LinkvaleLink) => ({
+        custom_style: writeStyle({ ...readStyle(now.custom_style), ...chosen }),
+      });
+      const changes = whole(account);
+      track.style(slug, changes.custom_style, reported[changed]);
       const failure = 'Some error has occured. Please try again!';
-      if (!(await page.update(once, account.id, { custom_style }, failure))) return form.markInDoubt(style);
-      form.markSaved(style);
+      const isSaved = await page.update(once, account.id, changes, { whole, failure });
+      if (!isSaved) return form.markInDoubt(chosen);
+      form.markSaved(chosen);
       // Another colour may be open by now.
       setPicked((now) => (now === changed ? undefined : now));
     });
@@ -54,7 +59,7 @@ export function Looks({ page }: { page: Page }) {
 
   function chooseBackground(background_type: string) {
     form.set({ background_type });
-    save('background_type', { ...form.answers, background_type });
+    save('background_type', { ...form.changes(), background_type });
   }
 
   const swatch = (label: string, name: Colour, of: string) => (
@@ -98,7 +103,7 @@ export function Looks({ page }: { page: Page }) {
         colour={picked && form.answers[picked]}
         onPick={(colour) => picked && form.set({ [picked]: colour })}
         onGiveUp={() => picked && form.set({ [picked]: form.saved[picked] })}
-        onSave={() => picked && save(picked, form.answers)}
+        onSave={() => picked && save(picked, form.changes())}
         busy={busy}
         isSaving={lastSaved === picked}
         onClose={() => setPicked(undefined)}
