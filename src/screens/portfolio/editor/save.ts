@@ -36,6 +36,8 @@ export interface Memory {
   found: Map<number, SubImage>;
   /** The records that are known to belong to a place. */
   taken: Set<number>;
+  /** Where it was, and where it was to go: without an answer it may be in any of these categories. */
+  categories: Set<number>;
   /** The server has taken the artwork itself. */
   isStored?: boolean;
   /** Clients see it without all of its pictures. */
@@ -65,13 +67,16 @@ interface Saving {
 }
 
 /** As it is by now, or nothing, once the seller has been told why. */
-async function fetchArtwork(category: number, id: number) {
-  const artworks = await fetchArtworks(category);
-  const artwork = artworks?.find((its) => its.id === id);
-  if (artwork) return artwork;
-  ShowMessage.message(artworks ? GONE : FAILURE);
+async function fetchArtwork(categories: Set<number>, id: number) {
+  for (const category of categories) {
+    const artworks = await fetchArtworks(category);
+    if (!artworks) return void ShowMessage.message(FAILURE);
+    const artwork = artworks.find((its) => its.id === id);
+    if (artwork) return artwork;
+  }
+  ShowMessage.message(GONE);
   // The page behind still shows it.
-  if (artworks) portfolioChanged();
+  portfolioChanged();
   return undefined;
 }
 
@@ -85,6 +90,7 @@ export async function saveArtwork({ what, once, memory, onChange, onProgress, ..
   const { category } = written.answers;
   let isAnswering = true;
   const { key: mainKey, image_id: known } = pictures.main;
+  memory.categories.add(its.category).add(category);
 
   function change(how: (pictures: Pictures) => Pictures) {
     pictures = how(pictures);
@@ -93,7 +99,7 @@ export async function saveArtwork({ what, once, memory, onChange, onProgress, ..
 
   /** All of it goes out, and it may have been sold elsewhere since it was opened here. */
   async function readAgain(id: number) {
-    const artwork = await fetchArtwork(its.category, id);
+    const artwork = await fetchArtwork(memory.categories, id);
     if (!artwork) return false;
     change((now) => renewed(now, artwork));
     const answers = its.onRead(artwork);

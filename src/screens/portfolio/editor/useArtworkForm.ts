@@ -64,7 +64,11 @@ export function useArtworkForm({ artwork, given, category, tags, onClose }: Edit
   const [pictureError, setPictureError] = useState<string>();
 
   const [, isSending] = useSend(what);
-  const [memory] = useState<Memory>(() => ({ found: new Map(), taken: new Set() }));
+  const [memory] = useState<Memory>(() => ({
+    found: new Map(),
+    taken: new Set(),
+    categories: new Set(),
+  }));
   const isOpen = useIsOpen();
 
   /** Clients see it as it is, and whoever adds it again makes a second one. */
