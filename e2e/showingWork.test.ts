@@ -43,6 +43,8 @@ test('photographs on a breaking line are stored once each, and none is lost', as
   await expect(page.getByText('Some images were not uploaded.')).toBeVisible();
   await again.click();
   await expect(again).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /^Remove / })).toHaveCount(3);
+  await market.fault({ operation: 'getPortfolioImages', drop: true });
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByText('Photography Images Added Successfully')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Upload Images: Portrait' })).toBeVisible();
@@ -88,6 +90,40 @@ test('a photograph that never arrived isn’t taken for one that was on its way 
   await page.getByRole('button', { name: /^Remove / }).click();
   await expect(page.getByText('Not uploaded')).toBeHidden();
   expect(await titles(market)).toHaveLength(1);
+});
+
+test('whoever comes back after the end of the app, or has left, reads which photographs didn’t arrive', async ({
+  page,
+  market,
+}) => {
+  const add = async (names: string[]) => {
+    await page.getByRole('button', { name: 'Add to portfolio' }).first().click();
+    await page.getByRole('button', { name: 'Need More Images: Headshot' }).click();
+    await pick(page, market, names);
+  };
+  await openCategory(page, market, 'photographer@quellary.test', 'Photographer');
+  const path = '**/add_portfolio_images';
+  let sent = 0;
+  await page.route(path, (route) => {
+    sent += 1;
+    if (sent === 1) void route.fallback();
+  });
+  await add(['Potter', 'Brothers', 'Confetti']);
+  await expect.poll(() => sent).toBe(3);
+  await expect.poll(() => titles(market)).toHaveLength(1);
+  await expect(page.getByRole('button', { name: /^Remove / })).toHaveCount(1);
+  await page.reload();
+  await page.unroute(path);
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await market.link('quellary://portfolio');
+  await page.getByRole('button', { name: 'Photographer' }).click();
+  await expect(page.getByRole('alert')).toContainText('2 photographs were not uploaded.');
+
+  await market.fault({ operation: 'addPortfolioImage', delayMs: 1500, status: 400 });
+  await add(['Potter']);
+  await expect(page.getByText('Processing...')).toBeVisible();
+  await page.getByRole('dialog', { name: 'Add Photograph' }).getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('alert')).toContainText('Headshot, Photography - 11: Some error has occured');
 });
 
 /** Takes hold of the artwork in one place and drops it in another. */

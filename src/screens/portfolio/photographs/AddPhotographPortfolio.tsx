@@ -37,7 +37,9 @@ function Page({ subCategories, tags, artworks }: Props) {
   const seller = useSeller();
   const own = ownTags(seller, tags);
   const [counted, setCounted] = useState(artworks);
-  const load = useLoad(() => fetchArtworks(CategoryId.photography), { when: !counted });
+  /** How often they couldn't be counted anew: what was known before is too few then. */
+  const [misses, setMisses] = useState(0);
+  const load = useLoad(() => fetchArtworks(CategoryId.photography), { when: !counted, of: misses });
   const photographs = counted ?? load.data;
   const [genre, setGenre] = useState<Genre>();
   const [collapsed, setCollapsed] = useState<number[]>([]);
@@ -73,7 +75,8 @@ function Page({ subCategories, tags, artworks }: Props) {
   async function goOn() {
     if (genre) track('Click On Continue', genre);
     const all = await fetchArtworks(CategoryId.photography);
-    if (all) setCounted(all);
+    setCounted(all);
+    if (!all) setMisses(misses + 1);
     show(undefined);
   }
 

@@ -5,6 +5,7 @@ import { accepted, ApiCall, isAnswered, type Id } from '@/core/api';
 import { useSend } from '@/core/hooks';
 import type { PortfolioImage } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
+import { currentAppState } from '@/device/appState';
 import type { PickedFile } from '@/device/pickedFile';
 import { CategoryId } from '@/domain/categories';
 import { CloseIconOutlined } from '@/icons';
@@ -17,6 +18,7 @@ import { uploadPicture } from '../uploadPicture';
 import { formOf } from './form';
 import type { Genre } from './rules';
 import { trackUpload } from './trackUpload';
+import { forget, remember } from './underWay';
 
 export type Outcome = 'stored' | 'failed' | undefined;
 
@@ -38,7 +40,7 @@ interface Props {
 export function Photograph(props: Props) {
   const { id, file, title, genre, known, size, outcome, onOutcome, onRemoved } = props;
   const [progress, setProgress] = useState(0);
-  const [send] = useSend(`photograph ${id}`);
+  const [send] = useSend(`photograph ${id}`, { title });
   const [remove, isRemoving] = useSend(`removal of photograph ${id}`);
   const stored = useRef<Id>(undefined);
   const isInDoubt = useRef(false);
@@ -56,6 +58,7 @@ export function Photograph(props: Props) {
       whileSending(async () => {
         onOutcome(undefined);
         setProgress(0);
+        await remember(title);
         const sent = await once({
           content: title,
           write: async () => {
@@ -71,6 +74,8 @@ export function Photograph(props: Props) {
           hasArrived: find,
           failure: 'Some error has occured, Please try again.',
         });
+        // What fails while the app is away isn't read if it never comes back.
+        if (sent || currentAppState() === 'active') await forget(title);
         // Without an answer it may be there all the same.
         portfolioChanged();
         stored.current = (sent?.reply?.data.result || undefined)?.image_id ?? stored.current;
@@ -80,13 +85,18 @@ export function Photograph(props: Props) {
   const begin = useEffectEvent(() => void start());
   useEffect(() => begin(), []);
 
+  function end() {
+    void forget(title);
+    onRemoved();
+  }
+
   const takeAway = () =>
     remove(async (once) => {
       // Without an answer it may be on the server all the same, and not every answer names what it has stored.
       const isUnnamed = outcome === 'failed' ? isInDoubt.current : stored.current === undefined;
       if (isUnnamed && (await find()) === undefined) return void accepted(undefined);
       const image = stored.current;
-      if (image === undefined) return onRemoved();
+      if (image === undefined) return end();
       const isGone = await once({
         content: image,
         isRepeatable: true,
@@ -96,7 +106,7 @@ export function Photograph(props: Props) {
       });
       if (!isGone) return;
       portfolioChanged();
-      onRemoved();
+      end();
     });
 
   return (

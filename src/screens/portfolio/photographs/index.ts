@@ -1,1 +1,2 @@
 export { AddPhotographPortfolio } from './AddPhotographPortfolio';
+export { tellLost } from './underWay';
