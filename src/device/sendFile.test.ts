@@ -42,8 +42,10 @@ jest.mock('expo-file-system', () => ({
 }));
 jest.mock('expo-file-system/legacy', () => ({
   copyAsync: async ({ to }: { to: string }) => mockDisk.set(to, mockPicked),
-  readAsStringAsync: async (uri: string, { position, length }: { position: number; length: number }) =>
-    (mockDisk.get(uri) as Buffer).subarray(position, position + length).toString('base64'),
+  async readAsStringAsync(uri: string, { position, length }: { position: number; length: number }) {
+    if (uri.includes('%')) throw new Error('iOS 16 finds no such file');
+    return (mockDisk.get(uri) as Buffer).subarray(position, position + length).toString('base64');
+  },
 }));
 
 const request = (url: string, uri: string) => ({
@@ -56,7 +58,7 @@ const request = (url: string, uri: string) => ({
   signal: new AbortController().signal,
 });
 
-test.each(['file:///picked', 'content://cloud/known', 'content://cloud/streamed'])(
+test.each(['file:///picked', 'file:///Invoice%202.pdf', 'content://cloud/known', 'content://cloud/streamed'])(
   'a large file is sent whole, though it is read in parts, and leaves nothing behind: %s',
   async (uri) => {
     mockDisk.clear();

@@ -30,13 +30,16 @@ let number = 0;
 function ignore() {}
 
 /**
- * Android's documents belong to other apps and can't be read in parts. A cloud may even have to fetch one, so
+ * Gives what can be read in parts. Android's documents can't, since they belong to other apps, and iOS 16 doesn't find
+ * a name with a blank or an accent, which addresses write with a "%". A cloud may even have to fetch a document, so
  * they are copied in the background.
  */
-async function copyDocument(uri: string, copy: File) {
+async function readable(uri: string, copy: File) {
+  if (!/^content:|%/.test(uri)) return uri;
   await new File(uri).copy(copy);
   // What another app streams has no size beforehand, and nothing of it has been copied.
   if (!copy.size) await copyAsync({ from: uri, to: copy.uri });
+  return copy.uri;
 }
 
 /** Large files don't fit into a phone's memory as text, so the body is written to a file part by part. */
@@ -63,10 +66,9 @@ export async function sendFile(request: FileRequest): Promise<FileAnswer> {
   void activateKeepAwakeAsync(name).catch(ignore);
   try {
     folder.create({ idempotent: true });
-    const isDocument = uri?.startsWith('content:');
-    if (uri && isDocument) await copyDocument(uri, copy);
+    const source = uri && (await readable(uri, copy));
     body.write(before);
-    if (uri) await writeFile(body, isDocument ? copy.uri : uri, request);
+    if (source) await writeFile(body, source, request);
     body.write(after, { append: true });
     onProgress(0, body.size);
     const answer = await body.upload(url, {
