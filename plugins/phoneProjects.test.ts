@@ -64,6 +64,8 @@ test.each<[string, string | RegExp]>([
   // A copy in somebody's cloud would hold all that the device keeps.
   [manifest, 'android:allowBackup="false"'],
   [manifest, 'com.google.android.geo.API_KEY'],
+  // Otherwise a keyboard that connects ends a call.
+  [manifest, /android:name=".MainActivity"[^>]*configChanges="[^"]*\bnavigation\b/],
   [manifest, '<data android:scheme="quellary"/>'],
   [manifest, /autoVerify="true".*android:host="seller.quellary.test" android:pathPrefix="\/find-jobs\/"/s],
   [`${resources}/drawable-hdpi/ic_stat_onesignal_default.png`, 'PNG'],

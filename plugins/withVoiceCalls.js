@@ -1,4 +1,10 @@
-const { withAppBuildGradle, withMainApplication, withStringsXml } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withMainApplication,
+  withStringsXml,
+} = require('expo/config-plugins');
 
 const add = require('./add');
 
@@ -17,6 +23,9 @@ const aligned = `
  * On Android the voice library wants to be started with the application; otherwise the app crashes when it
  * loads the library. Nobody calls the app, so the library's listener for such calls stays off: it would
  * compete with the push service for messages.
+ *
+ * A keyboard or a mouse that connects brings another way to move about the screen. Android would build the app's window
+ * anew for it, and end the call.
  */
 module.exports = function withVoiceCalls(config) {
   config = withMainApplication(config, (mod) => {
@@ -25,6 +34,12 @@ module.exports = function withVoiceCalls(config) {
   });
   config = withAppBuildGradle(config, (mod) => {
     mod.modResults.contents = add(mod.modResults.contents, '\ndependencies {', aligned);
+    return mod;
+  });
+  config = withAndroidManifest(config, (mod) => {
+    const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
+    const handled = new Set(activity['android:configChanges'].split('|'));
+    activity['android:configChanges'] = [...handled.add('navigation')].join('|');
     return mod;
   });
   return withStringsXml(config, (mod) => {
