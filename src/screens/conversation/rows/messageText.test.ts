@@ -50,6 +50,7 @@ test.each([
 test('a message that no phone could draw still shows its words', () => {
   expect(bareText('<b>Hi</b>&eacute;'.repeat(3000))?.slice(0, 12).trim()).toBe('Hi &eacute;');
   expect(bareText(`<b>Hi</b>${'&quot;https://a.test'.repeat(3000)}`)).toContain('Hi "https://a.test"');
+  expect(bareText(`<b>Hi</b>${'\n'.repeat(60_000)}there`)).toBeDefined();
   const links = linksIn('https://a.test '.repeat(3000));
   expect(links).toHaveLength(1000);
 });

@@ -44,8 +44,9 @@ function read(message: string) {
     if (found === undefined) isPlain = false;
     return found ?? entity;
   });
-  // Each address gets two tags when it is made a link.
-  const tags = parts.length / 2 + 2 * words.split(/https?:|www\.|@/i).length;
+  // Each line break gets a tag, and each address two when it is made a link.
+  const breaks = words.split('\n').length;
+  const tags = parts.length / 2 + breaks + 2 * words.split(/https?:|www\.|@/i).length;
   return { text: text.trimEnd(), isPlain: isPlain || tags > MOST_TAGS };
 }
 
