@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { Dimensions, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { open, type StackParams } from '@/core/navigation';
 import { useStore } from '@/core/store';
@@ -11,8 +11,6 @@ import { Pressable } from '@/widgets';
 import { OrderConversationRight } from '../headers';
 
 type Route = RouteProp<StackParams, 'OrderConversation'>;
-
-const { width } = Dimensions.get('window');
 
 /** What all buttons leave free on the narrowest phones. */
 const LEAST = 112;
@@ -27,6 +25,7 @@ function OrderTitle({ route }: { route: Route }) {
   const mayCall = useStore(
     ({ displayNumber, callingNumber }) => displayNumber === null || (displayNumber && Boolean(callingNumber)),
   );
+  const { width } = useWindowDimensions();
   const room = Math.max(width - (mayCall ? 222 : 184), LEAST);
   const name = clientName(userFirst, userLast);
   return (
