@@ -93,10 +93,14 @@ test.each([
   mockSystem = system;
   jest.mocked(openPicker).mockResolvedValue([] as never);
   await pickPhotos(2);
-  expect(openPicker).toHaveBeenLastCalledWith(expect.objectContaining({ compressImageQuality: quality }));
+  // Browsers can't show what an iPhone takes otherwise.
+  const options = { compressImageQuality: quality, forceJpg: true };
+  expect(openPicker).toHaveBeenLastCalledWith(expect.objectContaining(options));
   jest.mocked(openPicker).mockRejectedValue(cancelled);
   await pickPhoto();
-  expect(jest.mocked(openPicker).mock.lastCall![0]).not.toHaveProperty('compressImageQuality');
+  const whole = jest.mocked(openPicker).mock.lastCall![0];
+  expect(whole).toHaveProperty('forceJpg', true);
+  expect(whole).not.toHaveProperty('compressImageQuality');
 });
 
 test('of several photos each is called what it is', async () => {

@@ -15,8 +15,16 @@ test.each([
   ['Ireland', [holder, 'Bank Name', 'Swift Code/BIC', 'IBAN']],
   ['Singapore', [holder, number, 'Bank Name', 'Bank Name (SWIFT Code)']],
   [null, [holder, number, 'Bank Name', 'Swift Code/BIC']],
-])('an artist in %s is asked for what banks use there', (country, labels) =>
-  expect(bankFieldsFor(country).map(({ label }) => label)).toEqual(labels),
+])(
+  'an artist in %s is asked for what banks use there, and each answer goes out as what it is',
+  (country, labels) => {
+    const fields = bankFieldsFor(country);
+    expect(fields.map(({ label }) => label)).toEqual(labels);
+    const typed = Object.fromEntries(fields.map(({ name }) => [name, name]));
+    const sent = newAccount({ ...bankAnswers(undefined), ...typed }, { seller_id: 1, country_name: country });
+    const { account_number: account_no = '', bank_code: code_bsb = '', ...others } = typed;
+    expect(sent).toMatchObject({ ...others, account_no, code_bsb });
+  },
 );
 
 test('a first account leaves out what its country has no field for', () => {
