@@ -208,7 +208,7 @@ test('a paused Google account says so over the sign-in, and the next one that is
   await signInWith(page, 'Google');
   await expect(page.getByRole('heading', { name: 'Account Paused' })).toBeVisible();
   await expect(page.getByRole('alert')).toContainText('Your account has been paused');
-  await expect.poll(() => calls(market, 'google')).toEqual(['signIn', 'signOut']);
+  await expect.poll(() => calls(market, 'google')).toEqual(['signOut', 'signIn', 'signOut']);
 
   await page.goBack();
   await page.getByLabel('Enter your email').fill('muralist@quellary.test');

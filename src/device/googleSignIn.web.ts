@@ -1,9 +1,13 @@
 import { showPanel } from './browserPanel';
 import type { GoogleIds } from './googleSignIn';
+import { platform } from './platform';
 import { report } from './sandbox';
 
 const tell = (call: string) => report({ kind: 'service', service: 'google', call });
 const account = () => localStorage.getItem('google:account') ?? 'muralist@quellary.test';
+/** Whoever has signed in, until somebody signs them out. */
+const known = () => localStorage.getItem('google:signedIn');
+const codeOf = (email: string) => ({ serverAuthCode: `google-${email}` });
 
 export const googleSignIn = {
   configure: (_ids: GoogleIds) => {},
@@ -13,10 +17,13 @@ export const googleSignIn = {
   signIn: () =>
     new Promise<{ serverAuthCode: string } | 'cancelled'>((resolve) => {
       tell('signIn');
+      const last = known();
+      // Android offers no choice then.
+      if (last && platform === 'android') return resolve(codeOf(last));
       const email = account();
       const choose = () => {
-        localStorage.setItem('google:signedIn', 'true');
-        resolve({ serverAuthCode: `google-${email}` });
+        localStorage.setItem('google:signedIn', email);
+        resolve(codeOf(email));
       };
       showPanel('Sign in with Google', [
         { label: `Continue as ${email}`, choose },
@@ -24,7 +31,7 @@ export const googleSignIn = {
       ]);
     }),
 
-  isSignedIn: (): boolean => localStorage.getItem('google:signedIn') === 'true',
+  isSignedIn: (): boolean => Boolean(known()),
 
   async signOut(): Promise<void> {
     tell('signOut');

@@ -13,6 +13,8 @@ async function askForCode() {
   try {
     configureGoogle();
     if (!(await googleSignIn.hasServices())) throw new Error('No Google Play services');
+    // Whoever signed in here last may be somebody else, and Android would go on with them unasked.
+    await googleSignIn.signOut();
     const answer = await googleSignIn.signIn();
     return answer === 'cancelled' ? undefined : answer.serverAuthCode;
   } catch (error) {
@@ -27,7 +29,7 @@ export async function googleLogin() {
   const code = await askForCode();
   if (!code) return;
   const isDone = !isOvertaken() && (await accountFromCodeApiCall(code, isOvertaken));
-  // Otherwise Google would offer no other account to whoever signs in next.
+  // Google keeps nobody who didn't get in.
   if (!isDone) await attempt('google', forgetGoogleAccount);
 }
 
