@@ -15,7 +15,7 @@ function draw(role: string, text: string, style: string) {
   return panel;
 }
 
-/** A small panel over the page, in place of what a phone's own system would ask. */
+/** A small panel over the page, in place of what a phone's own system would ask. Gives what takes it away. */
 export function showPanel(text: string, choices: Choice[]) {
   const panel = draw('dialog', text, 'top:12px;background:#fff;color:#222');
   const row = document.createElement('div');
@@ -30,6 +30,7 @@ export function showPanel(text: string, choices: Choice[]) {
     row.append(button);
   }
   panel.append(row);
+  return () => panel.remove();
 }
 
 /** Says for a moment what a phone would open here. It never stands in the way. */

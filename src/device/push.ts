@@ -48,7 +48,11 @@ export const push = {
     ),
 
   login: (externalId: string) => OneSignal.login(externalId),
-  logout: () => OneSignal.logout(),
+  /** What still stands on the lock screen names the seller's clients, so it goes as well. */
+  logout() {
+    OneSignal.logout();
+    OneSignal.Notifications.clearAll();
+  },
 
   describeUser({ email, tags }: PushUser) {
     OneSignal.User.addEmail(email);

@@ -10,6 +10,9 @@ const clickListeners = new Set<(event: PushClick) => void>();
 const click = (additionalData: PushClick['additionalData']) =>
   clickListeners.forEach((listener) => listener({ additionalData }));
 
+/** What takes away the notices that have come, read or not. */
+let clearing: (() => void)[] = [];
+
 export const push = {
   start: (appId: string) => tell('start', { appId }),
 
@@ -24,7 +27,8 @@ export const push = {
     onIncoming('push', ({ payload, tapped }) => {
       if (tapped) return;
       const text = String(payload.title ?? payload.type ?? 'New message');
-      showPanel(text, [{ label: 'Open', choose: () => click(payload) }, { label: 'Dismiss' }]);
+      const choices = [{ label: 'Open', choose: () => click(payload) }, { label: 'Dismiss' }];
+      clearing.push(showPanel(text, choices));
     }),
 
   onClick(listener: (event: PushClick) => void): () => void {
@@ -48,6 +52,8 @@ export const push = {
   login: (externalId: string) => tell('login', { externalId }),
   /** The next one to ask gets another id, as on phones. */
   logout() {
+    clearing.forEach((clear) => clear());
+    clearing = [];
     if (localStorage.getItem('push:id')) localStorage.removeItem('push:id');
     tell('logout');
   },
