@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comeBack, enter, expect, holdBack, PASSWORD, test } from './app';
+import { comeBack, enter, expect, holdBack, PASSWORD, test, type Market } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
@@ -25,6 +25,25 @@ async function logIn(page: Page, email: string) {
   await field(page, 'Enter your email').fill(email);
   await field(page, 'Enter your password').fill(PASSWORD);
   await button(page, 'Log In').click();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+}
+
+/** The server ends the session, and the app finds out. */
+async function endSession(page: Page, market: Market) {
+  await market.fault({ operation: 'getSellerDetails', status: 401 });
+  await comeBack(page);
+  await expect(page.getByText('Already have an account?')).toBeVisible();
+}
+
+type Way = 'password' | 'Google' | 'Apple';
+
+async function enterBy(way: Way, page: Page, email: string) {
+  if (way === 'password') return logIn(page, email);
+  const key = `${way.toLowerCase()}:account`;
+  await page.evaluate(([name, account]) => localStorage.setItem(name, account), [key, email]);
+  await page.getByText('Already have an account?').click();
+  await button(page, `Log in With ${way}`).click();
+  await button(page, `Continue as ${email}`).click();
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
 }
 
@@ -85,7 +104,10 @@ test('an answer to a job that waits for news of the last try goes out in nobody 
   expect(await market.requests('jobListSendMessage')).toHaveLength(1);
 });
 
-test('whoever gets the phone next finds neither a name nor a password of the last one', async ({ page }) => {
+test('whoever gets the phone next finds neither a name nor a password of the last one', async ({
+  page,
+  market,
+}) => {
   const onDevice = () => page.evaluate(() => JSON.stringify(localStorage));
   await page.goto('/');
   await button(page, 'Get Started').click();
@@ -98,33 +120,69 @@ test('whoever gets the phone next finds neither a name nor a password of the las
   await logIn(page, 'photographer@quellary.test');
   await signOut(page);
   expect(await onDevice()).not.toMatch(/Maralind|photographer/);
+
+  // Nor of whoever had to go in the middle of a conversation.
+  await logIn(page, 'photographer@quellary.test');
+  await market.openOrder(6001);
+  await page.getByPlaceholder('Type something here...').fill('Friday it is');
+  await market.fault({ operation: 'sendMessageV2', body: { success: false, suspend: true } });
+  await button(page, 'Send').click();
+  await expect(page.getByRole('dialog', { name: 'Account Paused' })).toBeVisible();
+  await button(page, 'Okay').click();
+  await expect(page.getByText('Already have an account?')).toBeVisible();
+  expect(await onDevice()).not.toContain('photographer');
 });
+
+const everyOrder: [phone: string, ways: Way[]][] = [
+  ['android', ['password', 'password', 'Google', 'Google', 'password']],
+  [
+    'ios',
+    ['password', 'password', 'Google', 'Google', 'Apple', 'Apple', 'password', 'Apple', 'Google', 'password'],
+  ],
+];
+for (const [phone, ways] of everyOrder) {
+  test(`on ${phone} two artists who take turns find only their own, in whatever way they sign in`, async ({
+    page,
+    market,
+  }) => {
+    test.slow();
+    const artists = [
+      { name: 'Mara Lindqvist', email: 'muralist@quellary.test' },
+      { name: 'Theo Okafor', email: 'photographer@quellary.test' },
+    ];
+    await page.addInitScript((system) => localStorage.setItem('platform', system), phone);
+    await page.goto('/');
+    for (const [turn, way] of ways.entries()) {
+      const { name, email } = artists[turn % 2];
+      await enterBy(way, page, email);
+      await page.getByRole('tab', { name: 'You' }).click();
+      await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+      await endSession(page, market);
+    }
+  });
+}
 
 test('notices and reports of one artist are for nobody else, even after the server has ended their session', async ({
   page,
   market,
 }) => {
-  const endSession = async () => {
-    await market.fault({ operation: 'getSellerDetails', status: 401 });
-    await comeBack(page);
-    await expect(page.getByText('Already have an account?')).toBeVisible();
-  };
   const device = async () => (await market.requests('saveDeviceId')).at(-1)!.body.device_id;
   await enter(page);
   const first = await device();
-  await endSession();
+  await endSession(page, market);
   await logIn(page, 'muralist@quellary.test');
   expect(await device()).toBe(first);
 
-  await endSession();
-  await page.evaluate(() => localStorage.setItem('google:account', 'photographer@quellary.test'));
-  await page.getByText('Already have an account?').click();
-  await button(page, 'Log in With Google').click();
-  await button(page, 'Continue as photographer@quellary.test').click();
-  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await endSession(page, market);
+  await enterBy('Google', page, 'photographer@quellary.test');
   const second = await device();
   expect(second).not.toBe(first);
+  // Nobody has read it, and its client is nobody else's business.
+  await market.push({ title: 'Mei has written to you' }, false);
+  const unread = page.getByRole('dialog', { name: 'Mei has written to you' });
+  await expect(unread).toBeVisible();
   await signOut(page);
+  await expect(unread).toBeHidden();
   await logIn(page, 'illustrator@quellary.test');
   expect([first, second]).not.toContain(await device());
 

@@ -93,9 +93,16 @@ export function showSignedOut() {
   void storage.remove('sellerDetails');
 }
 
+/** The id is enough to know whose drafts stay here. A name or an address would stay for anybody to read. */
+async function shortenAccount() {
+  const { seller_id } = await lastAccount();
+  await storage.set('user', JSON.stringify({ seller_id }));
+}
+
 /** Takes every step of signing out, whatever becomes of the others, and ends signed out. */
 export const leave = (steps: Record<string, () => unknown>) =>
   inTurn(async () => {
     for (const [name, step] of Object.entries(steps)) await attempt(name, step);
+    await attempt('account', shortenAccount);
     showSignedOut();
   });

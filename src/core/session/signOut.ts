@@ -5,7 +5,7 @@ import { storage } from '@/device/storage';
 
 import { forgetGoogleAccount } from './googleAccount';
 import { serveNobody } from './serveNobody';
-import { lastAccount, leave } from './session';
+import { leave } from './session';
 import { removeToken } from './token';
 
 /** Signs the seller out, whatever fails on the way. */
@@ -24,8 +24,5 @@ export const signOut = (pathname: string) =>
         'isResponseRateAlertShown',
         'stripeRestrictPopUpDate',
       );
-      // The id is enough to know whose drafts stay here. A name would stay for anybody to read.
-      const { seller_id } = await lastAccount();
-      await storage.set('user', JSON.stringify({ seller_id }));
     },
   });

@@ -2,7 +2,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { COMMON_FAILURE } from '@/core/api';
 import { openSupport } from '@/core/helpers';
 import { ShowMessage } from '@/core/notices';
-import { attempt, leaveMessenger, serveNobody } from '@/core/session';
+import { attempt, leave, leaveMessenger, serveNobody } from '@/core/session';
 import { actions } from '@/core/store';
 import { messenger } from '@/device/messenger';
 import { storage } from '@/device/storage';
@@ -55,11 +55,14 @@ export async function contactSupport() {
 
 /** Ends on the welcome pages, whatever fails on the way. */
 export async function logout() {
-  await storage.remove('jobsFilter', 'isSuspendedArtist');
-  const account = await readAccount();
-  if (account) MixPanelTrack.logOut(account.seller_id, '/suspended-artist');
-  await serveNobody();
-  await storage.remove('suspendedDetails');
+  await leave({
+    async event() {
+      const account = await readAccount();
+      if (account) MixPanelTrack.logOut(account.seller_id, '/suspended-artist');
+    },
+    services: serveNobody,
+    storage: () => storage.remove('jobsFilter', 'isSuspendedArtist', 'suspendedDetails'),
+  });
   actions.doSuspendArtist(false);
   showOnly('Welcome');
 }
