@@ -23,6 +23,8 @@ const LIKE_A_PHONE = '--enable-prefer-compositing-to-lcd-text';
 const STARTS = 21;
 const GLIDES = 11;
 const CONVERSATIONS = 50;
+/** The one with 3,000 messages. Its place in the list changes once they are read. */
+const LONG_ORDER = 10000;
 
 const BARE_ROW = '[data-testid=row]';
 const ORDER = '[data-testid=order]';
@@ -97,7 +99,9 @@ const besideBare = async (bare: Glide, ours: Glide) => ({ bare: await bare(), ou
 
 async function glides(phone: BrowserContext, { app, bare }: Addresses) {
   const conversation = await opened(phone, `${app}/order`, ORDER);
-  await conversation.locator(ORDER).first().click();
+  await conversation.getByRole('button', { name: 'Search' }).click();
+  await conversation.getByLabel('Search Name or Enquiry ID').fill(String(LONG_ORDER));
+  await conversation.getByRole('button', { name: `order ${LONG_ORDER},` }).click();
   await atRest(conversation, MESSAGE);
   const lists = {
     bare: await glider(await opened(phone, bare, BARE_ROW)),

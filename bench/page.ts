@@ -5,6 +5,8 @@ const SLOWED_DOWN = 4;
 /** As fast as a finger that looks for something, in points a second. */
 const GLIDE = 3000;
 const GLIDE_LENGTH = 9000;
+/** How long a list may stand still while more of it comes, in milliseconds. */
+const PATIENCE = 10_000;
 
 export const newPhone = async (browser: Browser) => {
   const phone = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true });
@@ -52,9 +54,15 @@ async function readAhead(page: Page, direction: 1 | -1) {
       Math.max(...[...document.querySelectorAll('div')].map((box) => Math.abs(box.scrollTop))),
     );
   await page.mouse.move(195, 420);
-  while ((await position()) < GLIDE_LENGTH * 1.5) {
+  let furthest = 0;
+  let movedAt = Date.now();
+  while (furthest < GLIDE_LENGTH * 1.5) {
     await page.mouse.wheel(0, direction * 1000);
     await page.waitForTimeout(50);
+    const reached = await position();
+    if (reached > furthest) movedAt = Date.now();
+    else if (Date.now() - movedAt > PATIENCE) throw new Error(`${page.url()} ends after ${reached} points`);
+    furthest = Math.max(furthest, reached);
   }
   await page.mouse.wheel(0, -direction * GLIDE_LENGTH * 2);
   await page.waitForTimeout(1000);
