@@ -120,3 +120,13 @@ test('a wide window shows the app as wide as a phone, in the middle', async ({ p
   expect(width).toBeLessThan(480);
   expect(x + width / 2).toBeCloseTo(700, 0);
 });
+
+test('the title of an order takes all the room that a turned tablet gives it', async ({ page, market }) => {
+  await enter(page);
+  await market.openOrder(5004);
+  await expect(page.getByRole('button', { name: 'Call', exact: true })).toBeVisible();
+  const width = async () => (await page.getByRole('button', { name: '#5004' }).boundingBox())!.width;
+  const before = await width();
+  await page.setViewportSize({ width: 460, height: 844 });
+  await expect.poll(width).toBe(before + 70);
+});
