@@ -232,11 +232,10 @@ test("a client's markup keeps all its words, runs and loads nothing, and leads o
   const message = page.getByTestId('message').filter({ hasText: 'his wall' });
   await expect(message).toContainText(/Bob <bob@art.test>\s*wrote\s*this\s*today\s*from\s*his wall/);
   for (const words of ['this', 'today', 'his wall']) await message.getByText(words, { exact: true }).click();
-  const opened = (await market.journal('service')).filter(({ call }) => call === 'openUrl');
-  expect(opened.map(({ url }) => url)).toEqual(['https://art.test/wall']);
-  expect(loaded.filter((url) => url.includes('spoilt')).map((url) => new URL(url).pathname)).toEqual([
-    '/spoilt.png',
-  ]);
+  const opened = async () => (await market.journal('service')).filter(({ call }) => call === 'openUrl');
+  await expect.poll(async () => (await opened()).map(({ url }) => url)).toEqual(['https://art.test/wall']);
+  const spoilt = () => loaded.filter((url) => url.includes('spoilt')).map((url) => new URL(url).pathname);
+  await expect.poll(spoilt).toEqual(['/spoilt.png']);
   expect(await page.evaluate(() => 'ran' in window)).toBe(false);
 });
 

@@ -43,7 +43,7 @@ test('unread orders come first, and one that was read takes its place among the 
   await expect(search(page)).toHaveValue('hannah');
   await page.getByRole('button', { name: 'Close search' }).click();
   await expect(tab).toContainText('3');
-  expect((await shown(page)).slice(0, 3)).toEqual([5003, 5002, 5018]);
+  await expect.poll(async () => (await shown(page)).slice(0, 3)).toEqual([5003, 5002, 5018]);
 
   // Once the keyboard is away, the system's back leaves the search, not the tab.
   await page.getByRole('button', { name: 'Search' }).click();
@@ -86,7 +86,7 @@ test('an order that was read has its new place before the list is loaded anew', 
   await market.fault({ operation: 'getOrderBySeller', drop: true });
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Orders' })).toContainText('3');
-  expect((await shown(page)).slice(0, 3)).toEqual([5003, 5002, 5018]);
+  await expect.poll(async () => (await shown(page)).slice(0, 3)).toEqual([5003, 5002, 5018]);
 });
 
 test('whoever comes back to the list finds it where it was left', async ({ page }) => {

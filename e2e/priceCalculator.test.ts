@@ -82,7 +82,7 @@ test('a price that was changed after its draft was saved stays, though the draft
   const draft = (await market.rows('offers')).find(({ order_id }) => order_id === 5001)!;
   await market.patchRow('offers', draft.id, { order_id: 0 });
   await button(page, 'Save As Draft').click();
-  await expect(page.getByText(/^This offer was deleted elsewhere meanwhile/)).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText('This offer was deleted elsewhere meanwhile');
   await expect(page.getByText(/^Not saved yet/)).toBeVisible();
   await expect(page.getByText('3000.00', { exact: true })).toBeVisible();
 });

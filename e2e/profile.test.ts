@@ -308,6 +308,8 @@ test('a new artist who goes back for a cover photo finds their words again, and 
   await expect(missing.getByRole('button', { name: 'Accept terms' })).toBeVisible();
   await expect(missing.getByRole('button', { name: 'Cover Photo' })).toBeHidden();
   await market.link('quellary://profile');
+  // The form has the same pictures.
+  await expect(words).toHaveCount(0);
   await expect(page.locator('img[src^="blob:"]')).toBeVisible();
 });
 

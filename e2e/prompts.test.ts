@@ -146,11 +146,11 @@ test('a banner leads to where its reason is mended, and goes with it', async ({ 
     [
       '1 artwork have been listed',
       'Add Dimensions',
-      'Portfolio',
+      'PortfolioDetails',
       row('artworks', canvas.id, { width: null }),
       row('artworks', canvas.id, { availability: 'sold' }),
     ],
-    ['a minimum of 4 art images', 'Upload Here', 'Portfolio', seller({}), seller({ service_id: '1' })],
+    ['a minimum of 4 art images', 'Upload Here', 'PortfolioDetails', seller({}), seller({ service_id: '1' })],
   ];
   await enter(page);
   for (const [text, button, screen, raise, mend] of cases) {
