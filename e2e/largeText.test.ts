@@ -46,6 +46,10 @@ test('text of twice the size finds room on every button and row', async ({ page,
   await expect(page.getByText('The fox is done.')).toBeVisible();
   await page.getByRole('tab', { name: 'Offer' }).click();
   const expectWhole = (amount: string) => expect(page.getByText(amount).last()).toBeInViewport({ ratio: 1 });
+  // An amount and its currency share a line.
+  const payable = page.getByText('AUD 2,112.00');
+  const { height } = (await payable.boundingBox())!;
+  expect(height).toBeLessThan(60);
   await page.getByText('QLY Commission').scrollIntoViewIfNeeded();
   await expectWhole('158.40');
   await page.getByRole('button', { name: 'Request Balance' }).click();

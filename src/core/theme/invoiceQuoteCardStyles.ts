@@ -12,6 +12,8 @@ export const invoiceQuoteCardStyles = StyleSheet.create({
   invoiceQuoteViewWrapper: card,
   invoiceQuoteViewWrapperPaid: { ...card, borderWidth: 2, borderColor: colors.green },
   invoiceQuoteViewItem: { flexDirection: 'row', justifyContent: 'space-between', columnGap: 10 },
+  /** Where a label and its amount are too long for a line, as in large letters, the amount stands below. */
+  invoiceQuoteLine: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   invoiceQuoteViewTitleID: text('headingBold', 'paraSizeTwo', 'primary'),
   invoiceQuoteAmount: {
     ...text('bodySemiBold', 'headingOne', 'primary'),
@@ -25,8 +27,8 @@ export const invoiceQuoteCardStyles = StyleSheet.create({
     textAlign: 'center',
     marginBottom: 20,
   },
-  invoiceQuoteListTitle: line,
-  invoiceQuoteListValue: { ...line, flexShrink: 1, textAlign: 'right' },
+  invoiceQuoteListTitle: { ...line, flexShrink: 1 },
+  invoiceQuoteListValue: { ...line, flexShrink: 1, marginLeft: 'auto', textAlign: 'right' },
   currencyTxt: { fontFamily: fonts.bodySemiBold, fontSize: fonts.paraSizeFour },
   borderBottomUI: { height: 1, backgroundColor: colors.borderDivisionColor, marginVertical: 8 },
 });

@@ -9,7 +9,7 @@ interface Props {
 }
 
 export const CardLine = ({ label, currency, amount }: Props) => (
-  <View style={card.invoiceQuoteViewItem}>
+  <View style={card.invoiceQuoteLine}>
     <Text style={card.invoiceQuoteListTitle}>{label}</Text>
     <Text style={card.invoiceQuoteListValue}>
       {currency ? <Text style={card.currencyTxt}>{currency} </Text> : null}

@@ -21,7 +21,7 @@ export function CommissionLine({ payment, currency }: Props) {
   const kept = total([qly_commission_amount, qly_gst_amount]);
   if (stripe_version_method !== 'v3' || kept.eq(0)) return null;
   return (
-    <View style={[card.invoiceQuoteViewItem, styles.row]}>
+    <View style={[card.invoiceQuoteLine, styles.row]}>
       <View style={styles.label}>
         <Text style={layoutStyles.regularTxtExtraSmall}>QLY Commission</Text>
         <IconButton label="About the commission" onPress={() => explainPaymentStructure()}>
@@ -34,7 +34,6 @@ export function CommissionLine({ payment, currency }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Where both are too long for a line, as in large letters, the amount stands below.
-  row: { alignItems: 'center', flexWrap: 'wrap', justifyContent: 'flex-end' },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 6, marginRight: 'auto' },
+  row: { alignItems: 'center' },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -23,7 +23,7 @@ export function PaymentRow({ title, payment, currency, onPress }: Props) {
   const row = (
     <View style={[card.invoiceQuoteViewItem, styles.row]}>
       <View style={styles.title}>
-        <Text style={[card.invoiceQuoteListTitle, styles.name, onPress && styles.explained]}>{title}</Text>
+        <Text style={[card.invoiceQuoteListTitle, onPress && styles.explained]}>{title}</Text>
         {!isOnHold && <BadgeCheckFilledIcon width={23} height={23} />}
       </View>
       <View style={styles.amount}>
@@ -44,7 +44,6 @@ const styles = StyleSheet.create({
   // Its badge stands closer to its own amount than to the one above.
   row: { alignItems: 'flex-end', marginTop: 14 },
   title: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
-  name: { flexShrink: 1 },
   explained: { textDecorationLine: 'underline', textDecorationStyle: 'dashed' },
   amount: { alignItems: 'flex-end' },
 });
