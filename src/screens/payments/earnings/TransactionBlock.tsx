@@ -6,6 +6,7 @@ import { openConversation } from '@/core/helpers';
 import { useSend } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import type { Transaction } from '@/core/records';
+import { useSeller } from '@/core/store';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { clientOf } from '@/domain/clientName';
 
@@ -24,7 +25,8 @@ async function openOrderConversation(orderId: number, isHere: () => boolean) {
 export function TransactionBlock({ item }: { item: Transaction }) {
   const navigation = useNavigation();
   const [send, busy] = useSend(`order ${item.order_id}`);
-  const { own, gst, rate } = amountsOf(item);
+  const ownCurrency = useSeller((seller) => seller?.currency);
+  const { own, gst, rate } = amountsOf(item, ownCurrency);
   const name = shortName(item.buyer_name);
 
   return (

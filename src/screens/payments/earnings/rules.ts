@@ -2,14 +2,23 @@ import { dayjs, serverDate } from '@/core/dates';
 import type { Transaction } from '@/core/records';
 import { money, percentOf, shownAmount } from '@/domain/money';
 
-const signs: Record<string, string> = { AUD: '$', NZD: '$', USD: '$', GBP: '£' };
+const dollars = ['AUD', 'NZD', 'USD'];
+
+/** Sellers take a "$" for their own. */
+function signOf(currency: Transaction['currency'], ownCurrency: Transaction['currency']) {
+  if (currency === 'GBP') return '£';
+  return currency === ownCurrency && dollars.includes(currency ?? '') ? '$' : (currency ?? '');
+}
 
 /** Ten percent on top of the price. */
 const WITH_GST = 1.1;
 
 /** What a row shows of a payment: the artist's own money, and the GST in a line of its own. */
-export function amountsOf({ amount, currency, tax, is_seller_gst_register: gst }: Transaction) {
-  const sign = signs[currency ?? ''] ?? currency ?? '';
+export function amountsOf(
+  { amount, currency, tax, is_seller_gst_register: gst }: Transaction,
+  ownCurrency: Transaction['currency'],
+) {
+  const sign = signOf(currency, ownCurrency);
   if (gst !== 1) return { own: `${sign} ${shownAmount(amount)}` };
   const own = money(amount).div(WITH_GST);
   return {
