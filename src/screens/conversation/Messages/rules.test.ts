@@ -17,6 +17,7 @@ test.each<[string, Partial<OrderDetails>, BuyArtSale | undefined, Offer[], boole
   ['a paid mural', { ...canvas, category_id: 1 }, undefined, [paid(500)], false],
   ['a sold artwork', sold, sale, [], true],
   ['a shipped artwork', sold, { ...sale, shipped_date: '2024-01-01 10:00:00' }, [], false],
+  ['a sold artwork whose frame is paid in part', sold, sale, [paid(200)], false],
   ['a cancelled sale', sold, { ...sale, status: 'Cancelled' }, [], false],
   ['through the partner, not accepted', { ...sold, is_wc_order: 1 }, sale, [], false],
   [

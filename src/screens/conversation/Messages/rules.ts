@@ -29,9 +29,9 @@ const isOf = ({ category_id, job_category_id }: OrderDetails, category: number) 
 
 /** Whether the client waits for the seller to say how the artwork travels. `paid` is what they have paid something for. */
 export function awaitsShipping(order: OrderDetails, sale: BuyArtSale | undefined, paid: Offer[]) {
+  if (paid.some(isPartlyPaid)) return false;
   if (!isPresent(order.sold_product_id) || !sale) {
-    const isPaid = paid.length > 0 && !paid.some(isPartlyPaid);
-    return isOf(order, CategoryId.canvas) && isPaid && order.tracking_details === null;
+    return isOf(order, CategoryId.canvas) && paid.length > 0 && order.tracking_details === null;
   }
   if (isCancelled(sale)) return false;
   const isDecided = sale.order_accept_date !== null || sale.order_reject_date !== null;
