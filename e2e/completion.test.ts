@@ -158,6 +158,10 @@ test('a job is completed also before its offers have come, and its client told o
   const order = 5004;
   await market.fault({ operation: 'getOffersListV3', delayMs: 1500, times: 2 });
   await openPanel(page, market, order);
+  await button(page, 'Completed').click();
+  await expect(page.getByText(/^AUD .* for offer/)).toHaveText('AUD 6,732.00 for offer 5004-1');
+  await expect(page.getByText('Please delete first what was only an alternative.')).toBeVisible();
+  await button(page, 'No').click();
   await writeReport(page);
   await market.client(order, 'transfer');
   await button(page, 'Submit').click();

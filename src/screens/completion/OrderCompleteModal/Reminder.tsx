@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 import { money, shownAmount } from '@/domain/money';
+import { paymentsOf } from '@/domain/payments';
 import { documentName, referenceOf, remainingBalance, type Billed } from '@/screens/payments';
 import { CentredText } from '@/widgets';
 
@@ -28,9 +29,11 @@ export function Reminder({ billed }: Props) {
           </CentredText>
         );
       })}
-      <CentredText style={layoutStyles.regularTxtSmall}>
-        If one of these was only an alternative, please delete it first.
-      </CentredText>
+      {owed.some((document) => !paymentsOf(document).length) && (
+        <CentredText style={layoutStyles.regularTxtSmall}>
+          Please delete first what was only an alternative.
+        </CentredText>
+      )}
     </View>
   );
 }
