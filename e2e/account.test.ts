@@ -177,3 +177,21 @@ test('a seller whose first name is missing can give it, and only once', async ({
   await expect(field(page, 'First Name')).not.toBeEditable();
   expect(await market.patchSeller('muralist@quellary.test', {})).toMatchObject({ first_name: 'Mara' });
 });
+
+test('whoever is told that bank details are missing finds them marked, and may save without them', async ({
+  page,
+  market,
+}) => {
+  await market.patchRow('banks', 651, { bank_code: '', bank_name: '' });
+  await enter(page);
+  await button(page, 'Add Details').click();
+  const mark = page.getByText('This is still missing');
+  await expect(mark).toBeInViewport();
+  await expect(mark).toHaveCount(1);
+  await field(page, 'Account Number').fill('98765432');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Account Details Updated Successfully')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await field(page, 'BSB').fill('063000');
+  await expect(mark).toBeHidden();
+});

@@ -35,7 +35,7 @@ async function fillCard(page: Page, number: string, name: string) {
 async function onPayoutPage(page: Page, open: string, choice: string) {
   await button(page, open).click();
   await page.frameLocator('iframe').getByRole('button', { name: choice }).click();
-  await expect(page.getByText('Stripe Connected Successfully')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Accounts' })).toBeVisible();
   await page.goBack();
 }
 

@@ -116,11 +116,15 @@ test.describe('what a price comes to, in the app and for the marketplace', () =>
       await page.getByRole('radio', { name: choice }).click();
       await share(page, 'Deposit Required', '30%');
       await expect(figure(page, 'Total Commission Amount')).toHaveText(shown(total));
+      // A currency that isn't the seller's own is named.
+      const named = `${choice === 'EUR' ? 'EUR ' : ''}${shown(total)}`;
+      await expect(figure(page, 'Total')).toHaveText(named);
       await expect(figure(page, /^Less QLY Cut/)).toHaveText(shown(cut));
       await expect(figure(page, 'Payable to You')).toHaveText(shown(payable));
 
       await button(page, 'Save As Draft').click();
       await expect(page.getByText('Draft', { exact: true })).toBeVisible();
+      await expect(page.getByText(named, { exact: true })).toBeVisible();
       const reply = await page.request.get(`/seller/api/v3/get_offers_list/${enquiries[seller]}`, {
         headers: { Authorization: `Bearer sandbox-${seller === 'muralist' ? 101 : 107}` },
       });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, holdBack, leaveByBack, test, type Market } from './app';
+import { comeBack, enter, expect, holdBack, leaveByBack, test, type Market } from './app';
 
 async function choose(page: Page, field: string, value: string) {
   await page.getByRole('button', { name: new RegExp(`^${field}: `) }).click();
@@ -213,4 +213,31 @@ test('sales that did not load are not called none; one without an order has nobo
   await expect(page.getByText('Order Status Updated Successfully.')).toBeVisible();
   await expect(doneSteps(page)).toHaveCount(3);
   expect(await market.requests('sendMessageV2')).toEqual([]);
+});
+
+test('nobody is asked for the parcel of a cancelled sale, nor for one that isn’t fully paid', async ({
+  page,
+  market,
+}) => {
+  const prompt = page.getByText('Add the tracking ID');
+  await enter(page);
+  await market.openOrder(5021);
+  await expect(prompt).toBeVisible();
+  await market.patchRow('sales', 303, { status: 'Cancelled' });
+  await comeBack(page);
+  await expect(prompt).toBeHidden();
+  await market.link('quellary://sales');
+  const cancelled = page.getByText('This sale was cancelled.').filter({ visible: true });
+  await expect(cancelled).toHaveCount(1);
+  await page.getByRole('button', { name: 'Update Details' }).nth(2).click();
+  await expect(page.getByRole('button', { name: 'Update Status' })).toBeVisible();
+  await expect(cancelled).toHaveCount(1);
+
+  await market.openOrder(5016);
+  await page.getByRole('button', { name: 'Okay' }).click();
+  await expect(page.getByText('once the final payment is received')).toBeVisible();
+  await expect(prompt).toBeHidden();
+  await market.client(5016, 'card');
+  await comeBack(page);
+  await expect(prompt).toBeVisible();
 });
