@@ -198,6 +198,9 @@ test('an offer is read, attached to the chat, submitted and deleted, always the 
   await expect(page.getByText('Your Offer was deleted successfully')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Offer - 5004-2' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Offer - 5004-1' })).toBeHidden();
+  await page.getByRole('tab', { name: 'Chat' }).click();
+  await expect(page.getByText('invoice_5004-1.pdf')).toBeHidden();
+  await page.getByRole('tab', { name: 'Offer', exact: true }).click();
 
   await page.route(/\.pdf/, (route) => route.abort(), { times: 1 });
   await button(page, 'View Offer').click();

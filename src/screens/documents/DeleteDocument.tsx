@@ -2,10 +2,13 @@ import type { Response, ServerReply } from '@/core/api';
 import { useSend } from '@/core/hooks';
 import { ownPlace } from '@/core/kept';
 import { ShowMessage } from '@/core/notices';
+import type { UploadedFile } from '@/core/records';
+import { draftOf } from '@/domain/drafts';
 import { ofOrder, useOpenOrder } from '@/screens/openOrder';
 import { Question } from '@/widgets';
 
 import type { Kind } from './rules/price';
+import { whatIsSent } from './whatIsSent';
 
 export interface Deletion {
   /** As its editor calls it for `useSend`: they wait for each other. */
@@ -52,6 +55,11 @@ export function DeleteDocument({ kind, deletion, onClose }: Props) {
       if (!gone) return;
       // The next document may get its number.
       ownPlace(its).write(undefined);
+      // Nor may its paper still go to the client.
+      const draft = draftOf(orderId);
+      const isPaper = ({ document }: UploadedFile) =>
+        document !== undefined && whatIsSent(document.kind, orderId, document.count) === its;
+      draft.hold(draft.files().filter((file) => !isPaper(file)));
       onGone();
       ShowMessage.message(named(`Your ${kind[0].toUpperCase()}${kind.slice(1)} was deleted successfully`));
     });
