@@ -192,8 +192,14 @@ test('a paper that was attached before its quote was changed doesn’t go to the
   await button(page, 'Send').click();
   await expect(page.getByText(/^This quote has changes that aren’t saved yet/)).toBeVisible();
   await expect(button(page, 'Edit Ladder')).toBeVisible();
-  await button(page, 'Cancel').click();
+  // Once they are, the paper shows them, though it wasn't made anew after the save.
+  await market.fault({ operation: 'getQuoteUrl', drop: true, times: 2 });
+  await share(page, 'Deposit Required', '50%');
+  await button(page, 'Save Quote').click();
+  await expect(page.getByText('Your quote was saved successfully.')).toBeVisible();
   await page.getByRole('tab', { name: 'Chat' }).click();
+  await button(page, 'Send').click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
   expect(await market.requests('sendMessageV2')).toEqual([]);
   await button(page, 'Send').click();
   await expect.poll(() => market.requests('sendMessageV2')).toHaveLength(1);
@@ -202,11 +208,11 @@ test('a paper that was attached before its quote was changed doesn’t go to the
   await page.getByRole('tab', { name: 'Invoice' }).first().click();
   await choose(page, 'Convert to Invoice');
   await choose(page, 'Edit Invoice');
-  await addItem(page, 'Ladder', '50');
+  await addItem(page, 'Frame', '50');
   await button(page, 'Back').click();
   await button(page, 'Completed').click();
   await expect(page.getByText(/^This invoice has changes that aren’t saved yet/)).toBeVisible();
-  await expect(button(page, 'Edit Ladder')).toBeVisible();
+  await expect(button(page, 'Edit Frame')).toBeVisible();
 });
 
 test('a quote becomes one invoice though the app ended on the way, and goes where it is shown by then', async ({

@@ -12,6 +12,8 @@ import {
   withoutHandle,
 } from '@/domain/contactFilter';
 import { draftOf } from '@/domain/drafts';
+import { refusal } from '@/screens/documents';
+import { renewPapers } from '@/screens/quotes';
 
 import { handleSendMessageSuccess } from './afterSending';
 import type { Press, Warnings } from './chat';
@@ -63,6 +65,7 @@ export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
       content: [words, chat_img],
       trace: { ...sent, text, files },
       async write() {
+        if (!(await renewPapers(orderId, files))) return refusal(COMMON_FAILURE);
         MixPanelTrack.sendMessage(request, order?.seller_id);
         const response = await ApiCall.sendMessageV2(request);
         if (response?.data?.success) press.now()?.showPosted(sent);
