@@ -330,6 +330,28 @@ test('a draft that was submitted on the web doesn’t go out again', async ({ pa
   expect(await market.requests('saveAndSubmitOffer')).toEqual([]);
 });
 
+test('a draft that becomes dearer elsewhere behind the last question doesn’t go out unseen', async ({
+  page,
+  market,
+}) => {
+  await openPanel(page, market, 5004);
+  await button(page, 'Next').click();
+  await button(page, 'More').click();
+  await entry(page, 'Save & Submit').click();
+  await expect(button(page, 'Yes')).toBeVisible();
+  const { id, offer_items } = (await market.rows('offers')).find(
+    ({ order_id, offer_count }) => order_id === 5004 && offer_count === 2,
+  )!;
+  await market.patchRow('offers', id, { offer_items: [{ ...offer_items[0], amount: 24000 }] });
+  const shown = page.waitForResponse(/offers_list/);
+  await comeBack(page);
+  await shown;
+  await page.waitForTimeout(300);
+  await button(page, 'Yes').click();
+  await expect(page.getByText(/^This offer was changed elsewhere meanwhile/)).toBeVisible();
+  expect(await market.requests('saveAndSubmitOffer')).toEqual([]);
+});
+
 test('offers that could not be loaded are not taken for none', async ({ page, market }) => {
   await market.fault({ operation: 'getOffersListV3', times: 2, drop: true });
   await openPanel(page, market, 5016);

@@ -38,6 +38,9 @@ export function SubmitOffer({ offer, onClose }: Props) {
     record: whatIsSent('offer', orderId, asked),
     ...ofOrder(orderId),
   });
+  /** As it stood on its card when the question came up, which covers what has changed since. */
+  const [shown, setShown] = useState(offer);
+  if (asked !== (shown && countOf(shown))) setShown(offer);
   const [isSent, setIsSent] = useState(false);
   const isHere = useIsHere();
 
@@ -63,7 +66,7 @@ export function SubmitOffer({ offer, onClose }: Props) {
       // It may have been submitted, or changed, on the web.
       trace: async () => (await look()) && null,
       async write() {
-        const reason = whyNotSubmit(offer, now());
+        const reason = whyNotSubmit(shown!, now());
         return reason ? refusal(reason) : ApiCall.saveAndSubmitOffer(submission);
       },
       hasArrived,
