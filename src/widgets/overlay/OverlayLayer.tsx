@@ -9,6 +9,7 @@ import { FadeIn } from '../FadeIn';
 
 import { layer, type Entry } from './layer';
 import { Reachable } from './Reachable';
+import { SecondTap } from './SecondTap';
 
 function closeTopmost() {
   const top = layer.current().seen.at(-1);
@@ -55,7 +56,7 @@ export function OverlayLayer() {
       </Reachable>
     );
   });
-  return [dimness, ...drawn];
+  return [dimness, ...drawn, <SecondTap key="second tap" open={seen.length} />];
 }
 
 const styles = StyleSheet.create({
