@@ -56,6 +56,9 @@ test.each([
   ['₹ 1,25,000', '125000', 'INR'],
   ['Rs. 25,000/-', '25000', 'INR'],
   ['kr 500', '500', 'SEK'],
+  ['$.50', '0.5'],
+  ['Rs.50', '50', 'INR'],
+  ['\u200e$1,250.00\u200b', '1250'],
 ])('money that is typed as "%s" is %s', (typed, expected, currency = 'AUD') => {
   expect(readAmount(typedMoney(typed, currency))?.toFixed()).toBe(expected);
   // Where the currency isn't known yet, any will do.

@@ -29,8 +29,11 @@ export function plainAmount(typed: string): string | null {
 /** Invisible, so that a field goes on showing what was typed; and nothing reads an amount with it. */
 const UNCLEAR = '\u2060';
 
-/** All that is neither digits nor between them, with the dot of "Rs." */
-const WORDS = /[^\d\s.,'’/–—\u2060-]+(?:\s+[^\d\s.,'’/–—\u2060-]+)*\.?/g;
+/** Besides that one, those that mark a text's direction and places to break it, which copied amounts bring along. */
+const INVISIBLE = /[\u200b-\u200f\u202a-\u202e\u2060-\u2069]/g;
+
+/** All that is neither digits nor between them, with the dot of "Rs." but not that of "$.50". */
+const WORDS = /[^\d\s.,'’/–—-]+(?:\s+[^\d\s.,'’/–—-]+)*(?:(?<=[a-z])\.)?/gi;
 
 /**
  * Money that is typed in a currency, as the rest of the app reads it, or what was typed, when that is no amount. No
@@ -38,7 +41,7 @@ const WORDS = /[^\d\s.,'’/–—\u2060-]+(?:\s+[^\d\s.,'’/–—\u2060-]+)*\
  * and in what the server sends, decimals follow.
  */
 export function typedMoney(typed: string, currency?: ServerText): string {
-  const text = typed.replaceAll(UNCLEAR, '');
+  const text = typed.replace(INVISIBLE, '');
   const digits = text
     .replace(WORDS, (word) => (isSignOf(currency, word) ? '¤' : word))
     .replace(/\s/g, '')
