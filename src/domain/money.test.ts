@@ -30,6 +30,8 @@ test.each([
   ['1,2,3', null],
   ['12.5.0', null],
   ['1,25,00', null],
+  ['12 50', null],
+  ['1250\t1500', null],
   ["5'10", null],
   ['12 AUD', null],
 ])('"%s" is read as %s', (typed, expected) => {
@@ -75,6 +77,7 @@ test.each([
   ['300 or so', undefined, undefined],
   ['5 m', 'AUD', undefined],
   ['12€50', 'EUR', undefined],
+  ['12  50 €', 'EUR', undefined],
 ])('"%s" in %s is no amount: %s', (typed, currency, reason) => {
   const given = typedMoney(typed, currency);
   expect(readAmount(given)).toBeNull();

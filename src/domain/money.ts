@@ -8,6 +8,8 @@ import { isSignOf } from './currencySigns';
 /** Amounts are decimal, so that cents neither vanish nor appear. Halves are rounded away from zero. */
 export type Money = Big;
 
+/** "12 50" isn't 1250, nor are two cells of a table one amount. */
+const GROUPED_BY_BLANKS = /^-?[1-9]\d{0,2}(\s\d{3})+([.,]\d*)?$/;
 const GROUPED_BY_COMMAS = /^-?[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
 const GROUPED_AS_IN_INDIA = /^-?[1-9]\d?(,\d\d)+,\d{3}(\.\d*)?$/;
 const GROUPED_AS_IN_SWITZERLAND = /^-?[1-9]\d{0,2}(['’]\d{3})+([.,]\d*)?$/;
@@ -18,8 +20,9 @@ const GROUPED_BY_DOTS = /^-?[1-9]\d{0,2}(\.\d{3})+,\d*$/;
  * and "1'200.00", "1,25,000". Null when it isn't an amount.
  */
 export function plainAmount(typed: string): string | null {
-  let text = typed.replace(/\s/g, '');
-  if (GROUPED_BY_COMMAS.test(text) || GROUPED_AS_IN_INDIA.test(text)) text = text.replace(/,/g, '');
+  let text = typed.trim();
+  if (GROUPED_BY_BLANKS.test(text)) text = text.replace(/\s/g, '');
+  else if (GROUPED_BY_COMMAS.test(text) || GROUPED_AS_IN_INDIA.test(text)) text = text.replace(/,/g, '');
   else if (GROUPED_AS_IN_SWITZERLAND.test(text)) text = text.replace(/['’]/g, '');
   else if (GROUPED_BY_DOTS.test(text)) text = text.replace(/\./g, '');
   text = text.replace(',', '.');
@@ -44,7 +47,8 @@ export function typedMoney(typed: string, currency?: ServerText): string {
   const text = typed.replace(INVISIBLE, '');
   const digits = text
     .replace(WORDS, (word) => (isSignOf(currency, word) ? '¤' : word))
-    .replace(/\s/g, '')
+    .replace(/\s+/g, ' ')
+    .replace(/(?<!\d) | (?!\d)/g, '')
     // Not from within: "12€50" isn't 1250.
     .replace(/^(-?)¤/, '$1')
     // There may be no cents, as in "1250.- CHF" and "25000/-".
