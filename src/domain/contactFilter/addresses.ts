@@ -15,15 +15,21 @@ const LOOKS_LIKE_ADDRESS = new RegExp(
 const WEB_ADDRESS =
   /^(?:(?:[a-z]+:)?\/\/)?(?:\S+@)?(?:(?:[\w-]+\.)+([a-z]{2,})|\d{1,3}(?:\.\d{1,3}){3})(?::\d{2,5})?(?:[/?#]\S*)?$/i;
 
+const anyOf = (words: string) => `(?:${words.replaceAll(' ', '|')})`;
+
 /** Words that begin a sentence and are endings of sites. */
+const small = 'It So My In Is At As Be Do No To Am By How Now Here One You Im Id';
 const openings =
-  'It So My In Is At As Be Do No To Am By How Now Here One You Im Id Best Got Next Total Delivery ' +
-  'Call Final Free Open Talk Today Travel';
+  `${small} Best Got Next Total Delivery Call Final Free Open Talk Today Travel ` +
+  'Photos Work Black Blue Gold Green Pink Red';
 
 /** With the blank before them forgotten they look like a site, behind a word as behind "2.4m". */
-const NEXT_SENTENCE = new RegExp(
-  `^(?:[\\w-]+|\\d+\\.\\d+[a-z]{0,3})\\.(?:${openings.replaceAll(' ', '|')})$`,
-);
+const NEXT_SENTENCE = new RegExp(`^(?:[\\w-]+|\\d+\\.\\d+[a-z]{0,3})\\.${anyOf(openings)}$`);
+
+/** Without that blank phones write no capital, either. These end a sentence and name no artist's site: "hi.my". */
+const closings =
+  'hi hey hello ok okay yes thanks you it that this them too now soon great good fine done sure';
+const UNCAPITALISED = new RegExp(`^${anyOf(closings)}\\.${anyOf(small)}$`, 'i');
 
 const unit = '(?:[cmk]?m2?|in|ft|sq(?:ft|m)?|yd|[km]?g|lbs?|oz|m?l|hrs?|mins?|[ap]\\.?m)';
 
@@ -49,7 +55,7 @@ export function withoutAddresses(text: string, addresses: readonly string[]) {
 
 /** "report.pdf" is none: nobody can register ".pdf". An e-mail address is one. */
 export function isWebAddress(text: string) {
-  if (NEXT_SENTENCE.test(text) || ABBREVIATED.test(text)) return false;
+  if ([NEXT_SENTENCE, UNCAPITALISED, ABBREVIATED].some((pattern) => pattern.test(text))) return false;
   // "janesart.com.zip" still names a site.
   const found = WEB_ADDRESS.exec(text.replace(FILE, '$1'));
   return found !== null && (found[1] === undefined || registered.has(found[1].toLowerCase()));

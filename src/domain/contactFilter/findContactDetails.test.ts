@@ -56,6 +56,7 @@ test.each([
   'I love the fence.It would suit a mural, and it is hand-painted.So there.',
   'Great.How large is it?It dried in 2026.Now it is ready, 6.2m by 2.4m.So tell me.',
   'Thank you.You decide.Im free.Id love to.All the best.Best, Jane.Got it.Next week.Total 900.Delivery is free.Talk soon.',
+  'hi.my name is Asha, thanks.so the wall dried.Photos follow.Blue it is, ok.how large is it.is it dry',
   'It is 24 sq.in or 3ft.by 2ft, 2.4m.in all, from 9a.m.to 5p.m.in June, e.g.red, incl.tax, Ref.no 12.',
   'See IMG_4512.MOV, photos.zip, logo.ai and logo.v2.ai.',
   'https://youtu.be/dQw4w9WgXcQ?si=a https://maps.app.goo.gl/AbC?g_st=ic photos.app.goo.gl/AbC',
@@ -67,6 +68,7 @@ test.each([
   ...['Janesart.Com', 'Mara.Art', 'janesart.it', 'janesart.IT', 'www.janesart.It', 'janesart.It/walls'],
   ...['jane@studio.It', 'jane@studio.ai', 'www.janesart.ai', 'https://janesart.ai', 'janesart.ai/walls'],
   ...['janesart.com.zip', 'jane.art.mov', 'e.g.janesart.com', 'ref.com', '3m.com', 'sq.in/jane'],
+  ...['jane.my', 'hi.my/jane'],
   ...['jane@youtu.be', 'notyoutu.be/a', 'youtu.bestart.com', 'https://youtu.be@janesart.com', 'goo.gl/a'],
 ])('a way around the platform: %s', (address) => {
   expect(inConversation(`Look at ${address} please`).links).toEqual([address]);
