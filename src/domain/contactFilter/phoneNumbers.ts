@@ -51,7 +51,7 @@ const otherFigures = new RegExp(
 );
 
 /** Where nearly any row of digits could be a number, though all begin with a 0 when they are written down. */
-const beginWith0 = ['AT', 'AX', 'BG', 'DE', 'FI', 'FR', 'GB', 'ID', 'IE', 'NZ', 'RS', 'SE'];
+const beginWith0 = ['AT', 'AX', 'BG', 'DE', 'FI', 'FR', 'GB', 'ID', 'NZ', 'RS', 'SE'];
 
 /** As people write a mobile number for WhatsApp: with the country's calling code and without the "+". */
 function isMobileWithCode(number: string, country: CountryCode) {
