@@ -89,11 +89,16 @@ test('a note is the last one that was written, however late the one before arriv
   await openNote();
   await expect(note).toHaveValue('Ring after six');
 
+  const refusal = { status: 422, json: { success: false, message: 'Not now' } };
+  await page.route('**/update_seller_notes/*', (route) => route.fulfill(refusal), { times: 1 });
   await note.fill('Ring on Monday');
   await delayArrival(page, 'update_seller_notes/*', 3000);
   await press(page, 'Update');
   await expect(page.getByRole('alert')).toContainText('Some error has occurred');
   await note.fill('Ring on Friday');
+  await press(page, 'Update');
+  await expect(page.getByRole('alert')).toContainText('Not now');
+  // The one that has arrived was written here, so nothing holds this back.
   await press(page, 'Update');
   await expect(page.getByRole('heading', { name: 'Note Updated!' })).toBeVisible({ timeout: 20_000 });
   const stored = (await market.rows('orders')).find(({ order_id }) => order_id === 5004)!;

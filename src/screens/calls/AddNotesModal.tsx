@@ -70,7 +70,10 @@ export function AddNotesModal({ notesModalOff }: Props) {
         const now = await readNote();
         return now === undefined ? undefined : now === sent;
       },
-      onArrival: (sent) => void (known = sent),
+      onArrival(sent) {
+        known = sent;
+        setSeen(sent);
+      },
       refusal: () => (newer ? '' : undefined),
     });
     track('update', note);
