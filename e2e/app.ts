@@ -99,8 +99,8 @@ export async function holdBack(page: Page, path: string, breaks = false) {
     if (isOver) return route.fallback();
     isOver = true;
     const request = route.request();
-    const { authorization = '' } = await request.allHeaders();
-    const headers = { Authorization: authorization, 'Content-Type': 'application/json' };
+    const { authorization = '', 'content-type': type = '' } = await request.allHeaders();
+    const headers = { Authorization: authorization, 'Content-Type': type };
     const its = { method: request.method(), headers, body: request.postData() };
     arrive = async () => {
       const reply = await fetch(request.url(), its);
