@@ -24,7 +24,7 @@ export function useHandle(page: Page) {
     form.set({ handle });
     return void send(async (once) => {
       const isRenamed = await page.rename(once, handle);
-      // The one from before may be refused, as taken by this very page.
+      // After a refusal there is nothing to put back, and the old one, sent again, might pass for taken.
       if (isRenamed === undefined) form.markInDoubt({ handle });
       if (!isRenamed) return;
       form.markSaved({ handle });
