@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { createListeners } from '@/core/listeners';
 import { perSession } from '@/core/session';
 
-import { allBut, changesOf, only } from './answers';
+import { allBut, only, unlike } from './answers';
 
 interface InDoubt<Answers> {
   /** One save after the other: each may still arrive. */
@@ -27,9 +27,8 @@ export function useInDoubt<Answers extends object>(form: string) {
   }
   return {
     ...inDoubt,
-    /** As long as the record says the same as before, the server may come to hold either. */
-    names: (record: Answers) =>
-      Object.keys(allBut(inDoubt.before, Object.keys(changesOf(inDoubt.before, record)))),
+    /** As long as one of the saves says anything else than the record, the server may come to hold that. */
+    names: (record: Answers) => inDoubt.saves.flatMap((sent) => unlike(sent, record)),
     add(sent: Partial<Answers>, record: Answers) {
       const { saves, before } = now();
       change({ saves: [...saves, sent], before: { ...only(record, Object.keys(sent)), ...before } });
