@@ -127,14 +127,14 @@ export interface PlaceEntry {
   text: string;
   /** Gone as soon as anything else is typed. */
   place?: Place;
-  /** All that is known of a picked place is its text: the server keeps no more, or it was picked some other day. */
-  stored?: boolean;
+  /** It was picked some other day: what the server keeps of it beside its text, if that is known. */
+  stored?: true | object;
 }
 
 export const noPlace: PlaceEntry = { text: '' };
 
-export const storedPlace = (text: string | null | undefined): PlaceEntry =>
-  text ? { text, stored: true } : noPlace;
+export const storedPlace = (text: string | null | undefined, stored: true | object = true): PlaceEntry =>
+  text ? { text, stored } : noPlace;
 
 /** Whether a place counts: one that was just picked, or the stored one. */
 export const hasPlace = ({ place, stored }: PlaceEntry) => Boolean(place ?? stored);

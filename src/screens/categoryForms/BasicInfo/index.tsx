@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ApiCall, rowsOf } from '@/core/api';
 import { useForm, useLoad, useRecords } from '@/core/hooks';
 import { useSeller } from '@/core/store';
-import { hasPlace } from '@/domain/place';
+import { NOT_PICKED } from '@/domain/place';
 import { NotThere } from '@/widgets';
 import { Choices, FormScreen, MissingAnswer, PlaceField, SectionTitle } from '@/widgets/form';
 import { SensitiveInfoModal } from '@/widgets/writing';
@@ -28,8 +28,9 @@ export function BasicInfo() {
 
   async function save() {
     const { answers } = form;
-    const hasNoCity = 'place' in form.changes() && !hasPlace(answers.place);
-    const wrong = hasNoCity ? { place: LACKING } : {};
+    // Of the one from before the app knows only its name: put back after a save without an answer, it is picked anew.
+    const hasNoCity = 'place' in form.changes() && !answers.place.place;
+    const wrong = hasNoCity ? { place: answers.place.stored ? NOT_PICKED : LACKING } : {};
     if (isComplete(form, mandatoryIn(answers, seller), LACKING, wrong)) await saveBasicInfo(form, setFound);
   }
 

@@ -5,6 +5,8 @@ import { storedPlace, type PlaceEntry } from '@/domain/place';
 
 import { artworkCollections, mediumsOf } from './lists';
 
+export type StoredPlace = Pick<PortfolioImage, 'full_location' | 'city' | 'country' | 'lat' | 'lng'>;
+
 export interface Answers {
   category: number;
   title: string;
@@ -54,6 +56,15 @@ function tagsIn(list: PortfolioImage['tag_id'], category: number, tags: ServiceT
   return tags.length ? ids.filter((id) => offered.includes(id)) : ids;
 }
 
+/** Of a place that the seller leaves alone, or puts back, the server knows more than its text. */
+const placeIn = ({ full_location, city, country, lat, lng }: PortfolioImage): StoredPlace => ({
+  full_location,
+  city,
+  country,
+  lat,
+  lng,
+});
+
 /** `subCategories` are those that the seller offers. */
 export function answersOf(
   artwork: PortfolioImage | undefined,
@@ -80,7 +91,7 @@ export function answersOf(
     height: sizeOf(artwork.height),
     width: sizeOf(artwork.width),
     unit: artwork.unit ?? '',
-    place: storedPlace(artwork.full_location),
+    place: storedPlace(artwork.full_location, placeIn(artwork)),
     picked: false,
   };
 }

@@ -6,7 +6,7 @@ import { readPlace, type PlaceEntry } from '@/domain/place';
 
 import type { PictureUpload } from '../uploadPicture';
 
-import type { Answers } from './answers';
+import type { Answers, StoredPlace } from './answers';
 import { fieldsOf } from './fields';
 import type { Pictures, Slot } from './pictures';
 
@@ -19,12 +19,8 @@ export interface Written {
 
 type Request = Pick<PictureUpload, 'path' | 'fields'>;
 
-/** Of a place that the seller has left alone the server knows more than its text. */
-function located({ text, place }: PlaceEntry, artwork: Partial<PortfolioImage> = {}) {
-  if (!place) {
-    const { full_location, city, country, lat, lng } = text === (artwork.full_location ?? '') ? artwork : {};
-    return { full_location, city, country, lat, lng };
-  }
+function located({ place, stored }: PlaceEntry): Partial<Record<keyof StoredPlace, string | number | null>> {
+  if (!place) return typeof stored === 'object' ? stored : {};
   const { city, country, isCountry } = readPlace(place);
   const { lat, lng } = place.geometry.location;
   return { full_location: place.description, city: city || (isCountry ? 'all' : ''), country, lat, lng };
@@ -41,7 +37,7 @@ const sizeIn = (typed: string, { unit }: Answers) => plainAmount(typedSize(typed
 export function described({ answers, artwork, sellerId }: Written): FormPart[] {
   const asked = fieldsOf(answers);
   const tags = tagsOf(answers);
-  const place = located(answers.place, artwork);
+  const place = located(answers.place);
   return [
     ['category_id', answers.category],
     ['subcategory_id', artwork ? artwork.subcategory_id : 0],

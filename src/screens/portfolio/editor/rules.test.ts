@@ -1,5 +1,5 @@
 import type { PortfolioImage } from '@/core/records';
-import { noPlace, storedPlace, type Place } from '@/domain/place';
+import { noPlace, type Place } from '@/domain/place';
 
 import { answersOf, type Answers } from './answers';
 import { errorsOf } from './fields';
@@ -157,7 +157,11 @@ describe('requests', () => {
       return ['full_location', 'city', 'lat'].map((name) => all.find((field) => field[0] === name)?.[1]);
     };
     expect(placed(noPlace)).toEqual(['', '', '']);
-    expect(placed(storedPlace('Fitzroy'))).toEqual(['Fitzroy', 'Melbourne', '']);
+    expect(placed(answersOf({ ...artwork, full_location: 'Fitzroy' }, 1, [], []).place)).toEqual([
+      'Fitzroy',
+      'Melbourne',
+      '',
+    ]);
     expect(placed({ text: 'Singapore', place: singapore })).toEqual(['Singapore', 'all', 1.3]);
   });
 });

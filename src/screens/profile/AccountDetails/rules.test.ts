@@ -44,6 +44,21 @@ test('a number from abroad stays in its field once it is saved, though other cou
   expect(personalAnswers(seller, 'GB').phone).toMatchObject({ country: 'GB', national: '7911123456' });
 });
 
+test('an address that is put back goes out as whole as it was', () => {
+  const whole = {
+    full_address: '12 Smith Street, Fitzroy VIC 3065, Australia',
+    address: '12 Smith Street',
+    area: 'Victoria',
+    city: 'Melbourne',
+    country: 'Australia',
+    pincode: '3065',
+    lat: -37.8,
+    lng: 144.9,
+  };
+  const { place } = personalAnswers({ seller_id: 1, first_name: 'Ann', ...whole } as SellerDetails);
+  expect(personalRecord(asWritten({ place }))).toEqual(whole);
+});
+
 test('names are written large, a number with its country, and a British address with its post town', () => {
   const seller = { seller_id: 1, mobile: '+61491570156', country_abbra_name: 'AU' } as SellerDetails;
   const { phone } = personalAnswers(seller);

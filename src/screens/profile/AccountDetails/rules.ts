@@ -6,6 +6,12 @@ import { hasPlace, readPlace, storedPlace, type PlaceEntry } from '@/domain/plac
 
 type Country = SellerDetails['country_name'];
 
+/** Put back after a save without an answer, an address has to go out as whole as it was. */
+const addressIn = (seller: SellerDetails): Partial<SellerDetails> => {
+  const { address, area, city, country, pincode, full_address, lat, lng } = seller;
+  return { address, area, city, country, pincode, full_address, lat, lng };
+};
+
 /** `phoneCountry` is the one that the seller has just chosen for the number: several share a calling code. */
 export const personalAnswers = (
   seller: SellerDetails | undefined,
@@ -14,7 +20,7 @@ export const personalAnswers = (
   first_name: seller?.first_name ?? '',
   last_name: seller?.last_name ?? '',
   phone: splitPhone(seller?.mobile ?? '', phoneCountry),
-  place: storedPlace(seller?.full_address),
+  place: storedPlace(seller?.full_address, seller && addressIn(seller)),
 });
 
 export type Personal = ReturnType<typeof personalAnswers>;
@@ -36,8 +42,8 @@ export const missingIn = ({ first_name, last_name, phone, place }: Personal) => 
   place: lacking(hasPlace(place)),
 });
 
-function addressOf({ place }: PlaceEntry): Partial<SellerDetails> {
-  if (!place) return {};
+function addressOf({ place, stored }: PlaceEntry): Partial<SellerDetails> {
+  if (!place) return typeof stored === 'object' ? stored : {};
   const { street, state, city, country, postalCode } = readPlace(place);
   return {
     address: street,
