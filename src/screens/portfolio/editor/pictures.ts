@@ -18,7 +18,7 @@ export interface Slot {
   key: number;
   /** Its record on the server, once there is one. */
   image_id?: number;
-  /** It was sent without an answer, so there may be a record that nobody knows of. */
+  /** It was sent without an answer: there may be a record that nobody knows of, or its record holds that picture. */
   isInDoubt?: boolean;
   /** What that record holds. The picture that stands here is written to it when the artwork is saved. */
   stored?: string;
@@ -61,8 +61,12 @@ export function picturesOf(artwork: PortfolioImage | undefined, given = ''): Pic
 /** Photographs stand for themselves. */
 export const hasSubImages = (category: number) => category !== CategoryId.photography;
 
-export const isToBeSent = ({ picture, stored }: Slot) =>
+const isChanged = ({ picture, stored }: Slot) =>
   picture !== undefined && (picture.file !== undefined || picture.uri !== stored);
+
+/** Put back after a save without an answer, a picture has to go out, too. */
+export const isToBeSent = (its: Slot) =>
+  isChanged(its) || (its.isInDoubt === true && its.picture !== undefined);
 
 /** For which place a picture is chosen: the main one, the one of a key, or the next free one. */
 export type Target = 'main' | number | undefined;
@@ -77,7 +81,7 @@ export function roomFor({ main, subs }: Pictures, target: Target, category: numb
 
 /** Whether something was chosen here that isn't stored. What a new artwork begins with is nobody's choice yet. */
 export const isUnsaved = ({ main, subs }: Pictures) =>
-  [main, ...subs].some((its) => isToBeSent(its) && Boolean(its.picture?.file ?? its.stored));
+  [main, ...subs].some((its) => isChanged(its) && Boolean(its.picture?.file ?? its.stored));
 
 /** Without what isn't stored. A record that nobody knows of still has to be found and taken away. */
 export function asStored({ main, subs, leaving }: Pictures, given: string): Pictures {
@@ -86,9 +90,9 @@ export function asStored({ main, subs, leaving }: Pictures, given: string): Pict
     main:
       main.image_id === undefined
         ? picturesOf(undefined, given).main
-        : fromServer(main.image_id, main.stored),
-    subs: others.flatMap(({ image_id, stored }) =>
-      image_id === undefined ? [] : fromServer(image_id, stored),
+        : { ...fromServer(main.image_id, main.stored), isInDoubt: main.isInDoubt },
+    subs: others.flatMap(({ image_id, stored, isInDoubt }) =>
+      image_id === undefined ? [] : { ...fromServer(image_id, stored), isInDoubt },
     ),
     leaving: others.filter(({ image_id, isInDoubt }) => image_id === undefined && isInDoubt),
   };
@@ -112,7 +116,9 @@ export function renewed({ main, subs, leaving }: Pictures, artwork: PortfolioIma
     subs: [
       ...subs.flatMap(follow),
       // One that arrived without an answer will be found by whoever sends it again.
-      ...(known.some(({ isInDoubt }) => isInDoubt) ? [] : now.subs.filter((its) => !find(its, known))),
+      ...(known.some(({ image_id, isInDoubt }) => image_id === undefined && isInDoubt)
+        ? []
+        : now.subs.filter((its) => !find(its, known))),
     ],
     leaving: leaving.filter((its) => its.image_id === undefined || find(its, now.subs)),
   };
@@ -170,7 +176,11 @@ export const slotOf = ({ main, subs }: Pictures, key: number) =>
 export const withPicture = (pictures: Pictures, key: number, picture: Picture) =>
   changed(pictures, key, { picture });
 
-export const inDoubt = (pictures: Pictures, key: number) => changed(pictures, key, { isInDoubt: true });
+/** For a picture that was sent without an answer; of the others only the texts were. */
+export function inDoubt(pictures: Pictures, key: number) {
+  const its = slotOf(pictures, key);
+  return its && isToBeSent(its) ? changed(pictures, key, { isInDoubt: true }) : pictures;
+}
 
 export const withRecord = (pictures: Pictures, key: number, image_id: number) =>
   changed(pictures, key, { image_id, isInDoubt: false });
@@ -181,5 +191,5 @@ export function withStored(pictures: Pictures, key: number, link: ServerText | u
   const uri = link || picture?.uri;
   // It is still drawn from where it is at once.
   const shown = picture?.shown ?? picture?.uri;
-  return changed(pictures, key, { stored: uri, picture: uri ? { uri, shown } : undefined });
+  return changed(pictures, key, { isInDoubt: false, stored: uri, picture: uri ? { uri, shown } : undefined });
 }

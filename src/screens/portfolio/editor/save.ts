@@ -202,7 +202,10 @@ export async function saveArtwork({ what, once, memory, onChange, onProgress, ..
       // It stems from an earlier try, since when anything may have changed.
     }
     const sent = await update(key);
-    if (!sent) return false;
+    if (!sent) {
+      if (!isAnswering) change((now) => inDoubt(now, key));
+      return false;
+    }
     const { image_link } = sent.reply?.data.result || {};
     change((now) => withStored(now, key, image_link));
     return true;
