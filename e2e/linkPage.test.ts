@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { png } from '../sandbox/files/png';
 
-import { comeBack, enter, expect, holdBack, test, type Market } from './app';
+import { comeBack, delayArrival, enter, expect, holdBack, test, type Market } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const notice = (page: Page, text: string) => expect(page.getByText(text)).toBeVisible();
@@ -275,4 +275,24 @@ test('what was changed on the web stays so when the page is sorted, written and 
   await page.getByRole('radio', { name: 'Gradient Up' }).click();
   await expect(button(page, 'Background Color of the page')).toHaveCSS('background-color', 'rgb(18, 52, 86)');
   await expect.poll(async () => (await row(701))?.custom_style).toMatch(/gradient-up.*#123456/);
+});
+
+test('a new order of the links that arrives late doesn’t bring an old address back', async ({
+  page,
+  market,
+}) => {
+  await openEditor(page, market, 'muralist@quellary.test');
+  await expect(page.getByText('Link: example.com/bakery')).toBeVisible();
+  await delayArrival(page, 'update_link_sequence/', 4000);
+  await page.getByLabel('Move My walls').press('ArrowDown');
+  await notice(page, 'Something went wrong, please try again!');
+  await button(page, 'Edit Bakery at Dawn').click();
+  await page.getByLabel('New link').fill('example.com/bread');
+  await button(page, 'Save Bakery at Dawn').click();
+  await expect(page.getByText('Link: example.com/bread')).toBeVisible();
+  expect(await market.requests('updateLinkvaleLinkSequence')).toHaveLength(1);
+  expect((await market.rows('links')).find(({ id }) => id === 703)).toMatchObject({
+    link: 'example.com/bread',
+    sequence_id: 1,
+  });
 });

@@ -40,6 +40,12 @@ export const newRowOf = (type: NewRow['type']) => `new ${type} of the link page`
 const NOT_SENT = { status: 200, data: { success: false } };
 const FAILURE = 'Something went wrong, please try again!';
 
+/**
+ * Sorting sends all of each row. So what is written of one waits until no older order can arrive any more, which would
+ * bring its old texts back, and the other way round.
+ */
+const writeRows: Once = (its) => writeOnce('rows of the link page', { ...its, part: undefined });
+
 /** A change may arrive after its page was left: whichever is open by then is read anew. */
 const { subscribe, tell: reload } = createListeners();
 
@@ -78,6 +84,33 @@ export function usePage() {
     return page;
   }
 
+  const update = (once: Once, id: RowId, changes: Changes, { whole, failure }: Update = {}) =>
+    inTurn(async () => {
+      let sent = changes;
+      const isSaved = await once({
+        part: String(Object.keys(changes)),
+        content: [id, changes],
+        isRepeatable: true,
+        async write() {
+          if (whole) {
+            const page = await look();
+            const now = page && recordIn(page, id);
+            if (!now) return NOT_SENT;
+            sent = whole(now, page.slug);
+          }
+          return ApiCall.updateLinkvaleLink(id, sent);
+        },
+        hasArrived: async () => {
+          const page = await fetchPage();
+          return page && holds(page, id, sent);
+        },
+        failure,
+      });
+      if (isSaved) change((page) => changed(page, id, sent));
+      void load.reload();
+      return !!isSaved;
+    });
+
   return {
     ...load,
     slug: load.data?.slug ?? '',
@@ -85,35 +118,14 @@ export function usePage() {
     account: load.data?.account,
 
     /**
-     * Changes a row, or the account. True when the server has accepted it; otherwise the seller has been told. What
-     * goes out along with the changes is made anew by `whole`, of the record and the handle as they are by then.
+     * Changes the account. True when the server has accepted it; otherwise the seller has been told. What goes out
+     * along with the changes is made anew by `whole`, of the record and the handle as they are by then.
      */
-    update: (once: Once, id: RowId, changes: Changes, { whole, failure }: Update = {}) =>
-      inTurn(async () => {
-        let sent = changes;
-        const isSaved = await once({
-          part: String(Object.keys(changes)),
-          content: changes,
-          isRepeatable: true,
-          async write() {
-            if (whole) {
-              const page = await look();
-              const now = page && recordIn(page, id);
-              if (!now) return NOT_SENT;
-              sent = whole(now, page.slug);
-            }
-            return ApiCall.updateLinkvaleLink(id, sent);
-          },
-          hasArrived: async () => {
-            const page = await fetchPage();
-            return page && holds(page, id, sent);
-          },
-          failure,
-        });
-        if (isSaved) change((page) => changed(page, id, sent));
-        void load.reload();
-        return !!isSaved;
-      }),
+    update,
+
+    /** The same for a link or a heading. */
+    updateRow: (id: RowId, changes: Changes, whole?: Update['whole']) =>
+      update(writeRows, id, changes, { whole }),
 
     /** Puts a row at the end, and gives its number. The answers are as they were typed. */
     add: (once: Once, row: NewRow, answers: Added['answers']) =>
@@ -160,7 +172,7 @@ export function usePage() {
 
     sort: (order: RowId[]) =>
       inTurn(async () => {
-        const sent = await writeOnce('order of the link page', {
+        const sent = await writeRows({
           content: order,
           isRepeatable: true,
           async write() {

@@ -33,7 +33,7 @@ export function RowCard({ page, row, onDelete, handle, action, children }: Props
   function turn() {
     const isOn = !isShown(row);
     track.row(`Update ${row.type} visibility`, page.slug, row, isOn);
-    void send((once) => page.update(once, row.id, { is_visible: isOn ? 1 : 0 }));
+    void send(() => page.updateRow(row.id, { is_visible: isOn ? 1 : 0 }));
   }
 
   return (

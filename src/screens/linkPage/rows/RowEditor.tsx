@@ -36,8 +36,8 @@ export function RowEditor({ onSaved, ...props }: RowProps & { onSaved: () => voi
     });
     const changes = whole(row, page.slug);
     track.row(isLink ? 'Update Link' : 'Update Heading', page.slug, { ...row, ...changes }, true);
-    return void send(async (once) => {
-      if (!(await page.update(once, row.id, changes, { whole }))) return form.markInDoubt(typed);
+    return void send(async () => {
+      if (!(await page.updateRow(row.id, changes, whole))) return form.markInDoubt(typed);
       form.markSaved(typed);
       onSaved();
     });
