@@ -229,8 +229,15 @@ test('nobody is asked for the parcel of a cancelled sale, nor for one that isnâ€
   await market.link('quellary://sales');
   const cancelled = page.getByText('This sale was cancelled.').filter({ visible: true });
   await expect(cancelled).toHaveCount(1);
+  // What stood open overnight mustn't ask for an artwork that nobody waits for any more.
+  await market.patchRow('sales', 303, { status: 'Order Confirmed' });
+  await comeBack(page);
+  await expect(cancelled).toHaveCount(0);
   await page.getByRole('button', { name: 'Update Details' }).nth(2).click();
   await expect(page.getByRole('button', { name: 'Update Status' })).toBeVisible();
+  await expect(cancelled).toHaveCount(0);
+  await market.patchRow('sales', 303, { status: 'Cancelled' });
+  await comeBack(page);
   await expect(cancelled).toHaveCount(1);
 
   await market.openOrder(5016);

@@ -1,10 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import { ApiCall, rowsOf } from '@/core/api';
 import { useLoad } from '@/core/hooks';
 import { actions, useStore } from '@/core/store';
+import { onComeBack } from '@/device/comeBack';
 import { ListScreen } from '@/widgets';
 
 import { SalesBlock } from './SalesBlock';
@@ -20,6 +21,9 @@ export function Sales() {
     // A reload that got lost under another screen is made up for.
     onFocus: true,
   });
+  // It may have stood open overnight, and says what to ship.
+  const cameBack = useEffectEvent(() => void sales.reload());
+  useEffect(() => onComeBack(() => cameBack()), []);
 
   useEffect(() => {
     const [, role, tier, subscribed] = sellerFacts();
