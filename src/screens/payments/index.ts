@@ -9,7 +9,7 @@ export { RestrictedStripeModal } from './prompts/RestrictedStripeModal';
 export { ShowBankDetailsAlert } from './prompts/ShowBankDetailsAlert';
 export { useRestrictedAccount } from './prompts/useRestrictedAccount';
 export { RequestPaymentModal } from './requests/RequestPaymentModal';
-export { documentName, heldParts, keyOf, referenceOf, remainingBalance, type Billed } from './requests/rules';
+export { documentName, heldParts, keyOf, referenceOf, type Billed } from './requests/rules';
 export { mayHaveBeenAsked } from './requests/useRequest';
 export { ArtistPayment } from './rows/ArtistPayment';
 export { ClientPayment } from './rows/ClientPayment';

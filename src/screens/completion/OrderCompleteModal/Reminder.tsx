@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
-import { money, shownAmount } from '@/domain/money';
-import { paymentsOf } from '@/domain/payments';
-import { documentName, referenceOf, remainingBalance, type Billed } from '@/screens/payments';
+import { shownAmount } from '@/domain/money';
+import { clientBalance, paymentsOf } from '@/domain/payments';
+import { documentName, referenceOf, type Billed } from '@/screens/payments';
 import { CentredText } from '@/widgets';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 /** What the client of a completed job will be asked to pay: not every offer is meant to be. */
 export function Reminder({ billed }: Props) {
   const ownCurrency = useSeller((seller) => seller?.currency) ?? '';
-  const owed = billed.filter((document) => money(remainingBalance(document)).gt(0));
+  const owed = billed.filter((document) => clientBalance(document).gt(0));
   if (!owed.length) return null;
   return (
     <View style={styles.reminder}>
@@ -22,7 +22,7 @@ export function Reminder({ billed }: Props) {
       {owed.map((document) => {
         const { kind } = documentName(document);
         const reference = referenceOf(document);
-        const balance = shownAmount(remainingBalance(document));
+        const balance = shownAmount(clientBalance(document));
         return (
           <CentredText key={reference} style={[layoutStyles.regularTxtSmall, layoutStyles.semiBoldTxt]}>
             {`${document.currency || ownCurrency} ${balance} for ${kind} ${reference}`}
