@@ -21,6 +21,13 @@ test.each<[string, Partial<OrderDetails>, BuyArtSale | undefined, Offer[], boole
   ['a cancelled sale', sold, { ...sale, status: 'Cancelled' }, [], false],
   ['through the partner, not accepted', { ...sold, is_wc_order: 1 }, sale, [], false],
   [
+    'through the partner, rejected',
+    { ...sold, is_wc_order: 1 },
+    { ...sale, order_reject_date: '2024-01-01 10:00:00' },
+    [],
+    false,
+  ],
+  [
     'through the partner',
     { ...sold, is_wc_order: 1 },
     { ...sale, order_accept_date: '2024-01-01 10:00:00' },

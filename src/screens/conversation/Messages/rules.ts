@@ -34,6 +34,6 @@ export function awaitsShipping(order: OrderDetails, sale: BuyArtSale | undefined
     return isOf(order, CategoryId.canvas) && paid.length > 0 && order.tracking_details === null;
   }
   if (isCancelled(sale)) return false;
-  const isDecided = sale.order_accept_date !== null || sale.order_reject_date !== null;
-  return sale.shipped_date === null && (order.is_wc_order !== 1 || isDecided);
+  const isAccepted = order.is_wc_order !== 1 || sale.order_accept_date !== null;
+  return sale.shipped_date === null && isAccepted;
 }
