@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { png } from '../sandbox/files/png';
 
-import { comeBack, enter, expect, test } from './app';
+import { comeBack, enter, expect, holdBack, test } from './app';
 
 const FAILURE = 'Some error has occurred, please try again';
 const EMAIL = 'mara@example.com';
@@ -45,12 +45,14 @@ const isOnProfile = (page: Page) => expect(page.getByRole('heading', { name: 'Ed
 test('a new artist joins with ten quick presses, once, and is signed in', async ({ page, market }) => {
   await page.goto('/');
   await fillIn(page);
-  await market.fault({ operation: 'createSeller', delayMs: 500 });
+  const { isSent, arrive } = await holdBack(page, 'create_seller');
   await page.getByRole('button', { name: 'Create Account' }).evaluate((button: HTMLElement) => {
     for (let times = 0; times < 10; times++) button.click();
   });
+  await isSent;
   // What is corrected now would be lost.
   await expect(page.getByLabel('Email Address')).not.toBeEditable();
+  await arrive();
   await isOnProfile(page);
   await press(page, 'Back');
   await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();

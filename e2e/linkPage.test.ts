@@ -66,10 +66,12 @@ test('a link page is claimed, filled, sorted and coloured, and visitors see it s
   const picker = page.getByRole('dialog', { name: 'Choose a color' });
   const panel = (await picker.getByRole('slider').first().boundingBox())!;
   await page.mouse.click(panel.x + panel.width - 2, panel.y + 2);
-  await market.fault({ operation: 'updateLinkvaleLink', delayMs: 1000 });
+  const { isSent, arrive } = await holdBack(page, 'update_linkvale_link/*');
   await button(page, 'Save').click();
+  await isSent;
   // Another colour would come too late.
   await page.mouse.click(panel.x + 2, panel.y + 2);
+  await arrive();
   await expect(picker).toBeHidden();
   const swatch = button(page, 'Font Color of the buttons');
   await expect(swatch).toHaveCSS('background-color', /^rgb\(25\d, \d, \d\)$/);

@@ -119,7 +119,7 @@ test('whoever comes back after the end of the app, or has left, reads which phot
   await page.getByRole('button', { name: 'Photographer' }).click();
   await expect(page.getByRole('alert')).toContainText('2 photographs were not uploaded.');
 
-  await market.fault({ operation: 'addPortfolioImage', delayMs: 1500, status: 400 });
+  await market.fault({ operation: 'addPortfolioImage', delayMs: 4000, status: 400 });
   await add(['Potter']);
   await expect(page.getByText('Processing...')).toBeVisible();
   await page.getByRole('dialog', { name: 'Add Photograph' }).getByRole('button', { name: 'Back' }).click();
