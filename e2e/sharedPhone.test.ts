@@ -134,7 +134,8 @@ test('whoever gets the phone next finds neither a name nor a password of the las
 });
 
 const everyOrder: [phone: string, ways: Way[]][] = [
-  ['android', ['password', 'password', 'Google', 'Google', 'password']],
+  // Google remembers whoever signs in first.
+  ['android', ['Google', 'Google', 'password', 'password', 'Google']],
   [
     'ios',
     ['password', 'password', 'Google', 'Google', 'Apple', 'Apple', 'password', 'Apple', 'Google', 'password'],

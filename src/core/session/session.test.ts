@@ -91,7 +91,11 @@ test.each([
   await endSessionOf('first');
   expect(getState().unreadOrdersCount).toBe(4);
   logOut.mockClear();
-  const left = [jest.spyOn(push, 'logout').mockClear(), jest.spyOn(MixPanelTrack, 'reset').mockClear()];
+  const left = [
+    jest.spyOn(push, 'logout').mockClear(),
+    jest.spyOn(MixPanelTrack, 'reset').mockClear(),
+    jest.spyOn(googleSignIn, 'isSignedIn').mockClear(),
+  ];
 
   await keepSignIn('next', account);
   for (const service of left) expect(service).toHaveBeenCalledTimes(1);

@@ -3,7 +3,6 @@ import { config } from '@/core/config';
 import { getSeller } from '@/core/store';
 import { storage } from '@/device/storage';
 
-import { forgetGoogleAccount } from './googleAccount';
 import { serveNobody } from './serveNobody';
 import { leave } from './session';
 import { removeToken } from './token';
@@ -12,7 +11,6 @@ import { removeToken } from './token';
 export const signOut = (pathname: string) =>
   leave({
     event: () => MixPanelTrack.logOut(getSeller()?.seller_id, pathname),
-    google: () => forgetGoogleAccount(),
     services: serveNobody,
     token: () => removeToken(),
     storage: async () => {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { MixPanelTrack } from '@/core/analytics';
 import type { Id } from '@/core/api';
 import { useSend } from '@/core/hooks';
-import { forgetGoogleAccount, leave, removeToken, serveNobody } from '@/core/session';
+import { leave, removeToken, serveNobody } from '@/core/session';
 import { getSeller, getState } from '@/core/store';
 import { storage } from '@/device/storage';
 import { Question } from '@/widgets';
@@ -17,7 +17,6 @@ const leavePausedAccount = () =>
       await storage.remove('jobsFilter');
       if (getState().testMode) await storage.remove('accountReviewSubmittedDate');
     },
-    google: () => forgetGoogleAccount(),
   });
 
 /** The account has been paused while the seller was writing: the only way on is out. */
