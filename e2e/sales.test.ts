@@ -150,12 +150,26 @@ test('a canvas made for an order is shipped from its panel, and what failed is a
   await market.fault({ operation: 'sendMessageV2', drop: true });
   await submit(page).click();
   await expect(page.getByText('your client couldn’t be told of it')).toBeVisible();
-  await expect(page.getByLabel('Tracking Id')).toHaveValue('794600000021');
+  const number = page.getByLabel('Tracking Id');
+  await expect(number).toHaveValue('794600000021');
+  // A mistake that arrives unheard is put back there, too.
+  await market.fault({ operation: 'updateTrackingDetails', drop: 'answer' });
+  await market.fault({ operation: 'getOrderDetails', drop: true });
+  await number.fill('7');
+  await submit(page).click();
+  await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await number.fill('794600000021');
   await submit(page).click();
   await expect(page.getByText('Shipping Info Added Successfully.')).toBeVisible();
   await expect(submit(page)).toBeHidden();
 
-  expect(await market.requests('updateTrackingDetails')).toHaveLength(2);
+  const saves = await market.requests('updateTrackingDetails');
+  expect(saves.map(({ body }) => body.tracking_details.tracking_id)).toEqual([
+    '794600000021',
+    '794600000021',
+    '7',
+    '794600000021',
+  ]);
   const notices = await told(market, 5016);
   expect(notices).toHaveLength(1);
   expect(notices[0].chat_img).toContain('label.txt');
