@@ -148,6 +148,8 @@ test('whoever signs out leaves no notices about their clients on the lock screen
     const { clearAllNotifications } = standIn('OneSignal');
     fireEvent.press(await screen.findByRole('button', { name: 'Yes' }));
     await waitFor(() => expect(clearAllNotifications).toHaveBeenCalled());
+    // It would end in the next test otherwise.
+    await isDrawn('Welcome');
   }));
 
 test('every screen that a link can open is drawn', () =>
