@@ -9,7 +9,6 @@ import { FadeIn } from '../FadeIn';
 
 import { layer, type Entry } from './layer';
 import { Reachable } from './Reachable';
-import { SecondTap } from './SecondTap';
 
 function closeTopmost() {
   const top = layer.current().seen.at(-1);
@@ -56,7 +55,7 @@ export function OverlayLayer() {
       </Reachable>
     );
   });
-  return [dimness, ...drawn, <SecondTap key="second tap" open={seen.length} />];
+  return [dimness, ...drawn];
 }
 
 const styles = StyleSheet.create({
