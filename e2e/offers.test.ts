@@ -352,6 +352,29 @@ test('a draft that becomes dearer elsewhere behind the last question doesn’t g
   expect(await market.requests('saveAndSubmitOffer')).toEqual([]);
 });
 
+test('a second tap on what closes an item’s dialog takes no other item away', async ({ page, market }) => {
+  await page.clock.install();
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openPanel(page, market, 5004);
+  await button(page, 'More').first().click();
+  await button(page, 'Edit Offer').click();
+  await button(page, 'Add item').click();
+  const item = page.getByRole('dialog');
+  await item.getByLabel('Description').fill('Lids');
+  await item.getByLabel('Total').fill('100');
+  const { x, y, width, height } = (await button(page, 'Continue').boundingBox())!;
+  // Over the bins of the items.
+  const tap = () => page.touchscreen.tap(x + width - 8, y + height / 2);
+  // However slow this machine is, the second follows at once.
+  await page.clock.pauseAt(Date.now() + 2000);
+  await tap();
+  await expect(item).toBeHidden();
+  await tap();
+  await page.clock.resume();
+  await expect(button(page, 'Edit Lids')).toBeVisible();
+  await expect(button(page, 'Edit Painting of three tanks')).toBeVisible();
+});
+
 test('offers that could not be loaded are not taken for none', async ({ page, market }) => {
   await market.fault({ operation: 'getOffersListV3', times: 2, drop: true });
   await openPanel(page, market, 5016);
