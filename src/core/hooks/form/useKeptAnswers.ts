@@ -25,11 +25,13 @@ const each = <Answers>(
   openings: Openings<Answers>,
   of: (unsaved: Unsaved<Answers>, name: string) => Unsaved<Answers> | undefined,
 ) =>
-  tidy(Object.fromEntries(Object.entries(openings).map(([name, its]) => [name, its?.now && of(its, name)])));
+  tidy(
+    Object.fromEntries(Object.entries(openings).map(([name, left]) => [name, left?.now && of(left, name)])),
+  );
 
 /** For something new that turns out to have been saved when its form isn't open. */
 export const forgetSaved = <Answers extends object>(what: string, sent: Partial<Answers>) =>
-  ownPlace<Openings<Answers>>(what).change((all = {}) => each(all, (its) => unsavedBut(its, sent) && its));
+  ownPlace<Openings<Answers>>(what).change((all = {}) => each(all, (left) => unsavedBut(left, sent) && left));
 
 export interface Keeping {
   /** For fields that are saved as soon as they are left: what is on its way is shown at once, as no button tells. */
@@ -71,25 +73,25 @@ export function useKeptAnswers<Answers extends object>(
     here.add(own);
     let isOpen = true;
 
-    async function takeOver(its: NonNullable<typeof place>) {
-      const all = tidy(await its.read()) ?? {};
+    async function takeOver(home: NonNullable<typeof place>) {
+      const all = tidy(await home.read()) ?? {};
       const left = isBegun ? [] : Object.keys(all).filter((name) => savesItself || !here.has(name));
       const names = isNew ? left.slice(0, 1) : left;
       if (!isOpen || !names.length) return;
       const kept = names.map((name) => all[name]!).reduce(unsavedWith);
       const others = each(all, (unsaved, name) => (names.includes(name) ? undefined : unsaved));
-      its.write({ ...others, [own]: all[own] ? unsavedWith(kept, all[own]) : kept });
+      home.write({ ...others, [own]: all[own] ? unsavedWith(kept, all[own]) : kept });
       found(kept);
     }
 
-    async function open(its: NonNullable<typeof place>) {
+    async function open(home: NonNullable<typeof place>) {
       const sent = savesItself ? undefined : sending();
       setWaiting(sent !== undefined);
-      await takeOver(its);
+      await takeOver(home);
       if (isOpen) setRead(true);
       await sent;
       // Of two new things neither gets the words of the other.
-      if (sent && !(isNew && its.now()?.[own])) await takeOver(its);
+      if (sent && !(isNew && home.now()?.[own])) await takeOver(home);
       if (isOpen) setWaiting(false);
     }
 
@@ -101,12 +103,12 @@ export function useKeptAnswers<Answers extends object>(
     };
   }, [place, own, savesItself, isNew, isBegun]);
 
-  function put(its: Unsaved<Answers> | undefined) {
+  function put(next: Unsaved<Answers> | undefined) {
     const home = moved.current ?? place;
-    if (isRead) return home?.write(tidy({ ...home.now(), [own]: its }));
+    if (isRead) return home?.write(tidy({ ...home.now(), [own]: next }));
     // A slow phone hasn't told yet what it has kept, and the form may be left before it does.
     return void home?.change((all = {}) =>
-      tidy({ ...all, [own]: its && all[own] ? unsavedWith(all[own], its) : its }),
+      tidy({ ...all, [own]: next && all[own] ? unsavedWith(all[own], next) : next }),
     );
   }
   const keep = useEffectEvent(put);
@@ -118,11 +120,11 @@ export function useKeptAnswers<Answers extends object>(
   return {
     isWaiting,
     /** For what comes when the form has been left: it waits for the next opening, as if it had been written in one. */
-    leave: (its: Unsaved<Answers>) => void place?.change((all = {}) => ({ ...all, [newOpening()]: its })),
+    leave: (late: Unsaved<Answers>) => void place?.change((all = {}) => ({ ...all, [newOpening()]: late })),
     /** The server has these answers. Also for a form that was left. */
     markSaved: (sent: Partial<Answers>) =>
       void place?.change((all = {}) =>
-        each(all, (its, name) => (isNew && name !== own ? its : unsavedBut(its, sent))),
+        each(all, (left, name) => (isNew && name !== own ? left : unsavedBut(left, sent))),
       ),
     /** Also where the form closes at once. */
     giveUp: () => put(undefined),
