@@ -18,8 +18,9 @@ export async function takeHome(kind: Kind, orderId: Id, count: number | undefine
   if (kept?.number === undefined || kept.number === count) return count;
   const { stored } = find(kept.number);
   if (!stored || !isSentFrom(kept, stored)) return count;
+  const isLeft = isUnsaved(kept, stored);
+  // Before the other is emptied: if the app ended in between, the words would be gone.
+  if (isLeft) placeOf(kept.number).write(kept);
   place.write(undefined);
-  if (!isUnsaved(kept, stored)) return count;
-  placeOf(kept.number).write(kept);
-  return kept.number;
+  return isLeft ? kept.number : count;
 }
