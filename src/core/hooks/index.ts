@@ -1,5 +1,6 @@
 export { asOne, NOT_SAVED, STILL_SAVING, useForm, type Form, type KeptForm } from './form/useForm';
 export { forgetSaved } from './form/useKeptAnswers';
+export { useComeBack } from './useComeBack';
 export { useLateArrival } from './form/useLateArrival';
 export { useLoad } from './useLoad';
 export { useLoadSteps, type Found, type LoadState, type Run, type StepsRun } from './useLoadSteps';

@@ -1,11 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { MixPanelTrack, sellerFacts } from '@/core/analytics';
 import { ApiCall, rowsOf } from '@/core/api';
-import { useLoad } from '@/core/hooks';
+import { useComeBack, useLoad } from '@/core/hooks';
 import { actions, useStore } from '@/core/store';
-import { onComeBack } from '@/device/comeBack';
 import { ListScreen } from '@/widgets';
 
 import { SalesBlock } from './SalesBlock';
@@ -22,8 +21,7 @@ export function Sales() {
     onFocus: true,
   });
   // It may have stood open overnight, and says what to ship.
-  const cameBack = useEffectEvent(() => void sales.reload());
-  useEffect(() => onComeBack(() => cameBack()), []);
+  useComeBack(sales.reload);
 
   useEffect(() => {
     const [, role, tier, subscribed] = sellerFacts();

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { Id } from '@/core/api';
-import { useLoadSteps, useOnTrue } from '@/core/hooks';
+import { useComeBack, useLoadSteps, useOnTrue } from '@/core/hooks';
 import { useTellParams, type StackParams } from '@/core/navigation';
 import type { Job } from '@/core/records';
 import { getState, useSeller, useStore } from '@/core/store';
-import { onComeBack } from '@/device/comeBack';
 import { checkPayoutAccount, mayHoldBack } from '@/domain/payoutAccount';
 
 import { useJobChanges } from '../changes';
@@ -27,10 +26,9 @@ export function useJob(id: Id, known: Job | null | undefined) {
     if (isReadable && job !== known) showTitle();
   }, [job, known, isReadable]);
 
-  const lookForPurchase = useEffectEvent(() => {
+  useComeBack(() => {
     if (getState().planPurchasedFromWebview) void reload();
   });
-  useEffect(() => onComeBack(() => lookForPurchase()), []);
   useOnTrue(useSeller(mayHoldBack), () => void checkPayoutAccount('/find-jobs'));
 
   // Also what was sent before the page was left and opened again.

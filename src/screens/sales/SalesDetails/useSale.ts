@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { ApiCall, rowsOf, type ShippingUpdate } from '@/core/api';
-import { useLoad, useShownNow } from '@/core/hooks';
+import { useComeBack, useLoad, useShownNow } from '@/core/hooks';
 import type { BuyArtSale } from '@/core/records';
-import { onComeBack } from '@/device/comeBack';
 import { fetchOrder } from '@/domain/fetchOrder';
 import { isPresent } from '@/domain/orderFacts';
 import { StatusId } from '@/domain/orderStatus';
@@ -21,8 +20,7 @@ export function useSale(listed: BuyArtSale) {
     of: order_id,
     when: isPresent(order_id),
   });
-  const cameBack = useEffectEvent(() => void sales.reload());
-  useEffect(() => onComeBack(() => cameBack()), []);
+  useComeBack(sales.reload);
   const now = useShownNow(`sale ${id}`, {
     reload: () => Promise.all([sales.reload(), orders.reload()]),
     /** Shown also where a bad line doesn't let the server tell it: nobody should ship an artwork twice. */
