@@ -53,7 +53,7 @@ export function FormPage({ form, isFixed, isGstFixed = false, head, note, cut, f
                     disabled={isGstFixed}
                   />
                 )}
-                <ItemsCard lines={written.lines} isWriting={written.entry !== undefined} change={change} />
+                <ItemsCard lines={written.lines} change={change} />
                 <PaymentsCard kind={kind} payments={written.payments} change={change} />
               </MissingContext>
             </TriesContext>

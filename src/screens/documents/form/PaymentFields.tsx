@@ -80,7 +80,6 @@ export function PaymentFields({ kind, row, isFirst, canRemove, change, pickPerce
             {canRemove && !locked && (
               <RoundButton
                 label={`Remove ${name}`}
-                removes
                 onPress={() => change((now, terms) => removePayment(now, key, terms))}
               >
                 <BinIcon width={15} height={16} filledColor={colors.white} />

@@ -146,7 +146,6 @@ export function Photograph(props: Props) {
       {outcome && (
         <IconButton
           label={`Remove ${title}`}
-          removes
           busy={isRemoving}
           onPress={() => void takeAway()}
           style={styles.remove}

@@ -1,7 +1,9 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 import { COMMON_FAILURE } from '@/core/api';
 import { colors, layoutStyles } from '@/core/theme';
+
+import { Pressable } from '../../Pressable';
 
 import type { Suggestion } from './placesService';
 import { useSuggestions } from './useSuggestions';
