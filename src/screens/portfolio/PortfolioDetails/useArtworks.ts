@@ -4,7 +4,7 @@ import { noneYet } from '@/core/api';
 import { useLoadSteps } from '@/core/hooks';
 import type { PortfolioImage } from '@/core/records';
 import { refreshImageCounts, refreshServiceData } from '@/core/refresh';
-import { actions, useStore } from '@/core/store';
+import { actions, getState, useStore } from '@/core/store';
 
 import { fetchArtworks } from '../fetchArtworks';
 
@@ -17,6 +17,17 @@ function useRenewals() {
     if (asked) actions.reloadCategoryPortfolio(false);
   }, [asked]);
   return count;
+}
+
+/** Where none is left the server may refuse to count them, and what is known would stay. */
+function countOneLess(category: number) {
+  const counts = getState().sellerImagesCount;
+  if (!counts) return;
+  refreshImageCounts.change(
+    counts.map((row) =>
+      row.category_id === category ? { ...row, image_count: Math.max(0, row.image_count - 1) } : row,
+    ),
+  );
 }
 
 /** The artworks of a category, newly loaded whenever one has been added or changed. */
@@ -50,6 +61,7 @@ export function useArtworks(category: number) {
     /** Takes one off the screen at once; a list that had been asked for before doesn't bring it back. */
     remove(id: number) {
       tell(({ artworks }) => ({ artworks: artworks?.filter((artwork) => artwork.id !== id) }));
+      countOneLess(category);
       void Promise.all([reload(), refreshImageCounts(), refreshServiceData()]);
     },
   };
