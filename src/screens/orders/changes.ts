@@ -6,23 +6,28 @@ import type { OrderSummary } from '@/core/records';
 
 import { unreadCount } from './rules';
 
-const { subscribe, tell } = createListeners<[orderId: Id, messages: number]>();
+type Next = (orders: OrderSummary[]) => OrderSummary[];
+
+const { subscribe, tell } = createListeners<[next: Next]>();
+
+const isOrder = (id: Id, { order_id }: OrderSummary) => String(order_id) === String(id);
 
 /** When the server is told that so many messages of an order were read. */
-export const tellOrderRead = tell;
-
-type Change = (next: (orders: OrderSummary[]) => OrderSummary[]) => void;
-
-/** Counts them as read in a list that is there already: on a slow line it would learn of it under the seller's thumb. */
-export function useReadOrders(change: Change) {
-  const count = useEffectEvent((orderId: Id, messages: number) =>
-    change((orders) =>
-      orders.map((order) =>
-        String(order.order_id) === String(orderId)
-          ? { ...order, is_read: Math.max(0, unreadCount(order) - messages) }
-          : order,
-      ),
+export const tellOrderRead = (id: Id, messages: number) =>
+  tell((orders) =>
+    orders.map((order) =>
+      isOrder(id, order) ? { ...order, is_read: Math.max(0, unreadCount(order) - messages) } : order,
     ),
   );
-  useEffect(() => subscribe((...read) => count(...read)), []);
+
+/** When a lead was turned down. */
+export const tellOrderGone = (id: Id) => tell((orders) => orders.filter((order) => !isOrder(id, order)));
+
+/**
+ * For a list that is there already: on a slow line it would learn of what the seller has done under their thumb. Where none
+ * is left it may not learn of it at all.
+ */
+export function useOrderChanges(change: (next: Next) => void) {
+  const latest = useEffectEvent(change);
+  useEffect(() => subscribe((next) => latest(next)), []);
 }

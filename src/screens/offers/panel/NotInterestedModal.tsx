@@ -8,6 +8,7 @@ import { getSeller } from '@/core/store';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { trackOrder } from '@/screens/documents';
 import { ofOrder, stillOpen, useOpenOrder } from '@/screens/openOrder';
+import { tellOrderGone } from '@/screens/orders';
 import { CentredText, Question } from '@/widgets';
 import { Mandatory, NotSaved, TextField } from '@/widgets/form';
 
@@ -35,6 +36,7 @@ export function NotInterestedModal({ close }: { close: () => void }) {
     });
     trackOrder(order, 'Not interested order');
     if (!isGone) return;
+    tellOrderGone(order_id);
     form.markSaved({ reason });
     close();
     ShowMessage.message(named('The order has been archived succesfully.'));

@@ -3,6 +3,7 @@ import { useSettled } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
 import { isArchived } from '@/domain/orderFacts';
 import { ofOrder, useOpenOrder } from '@/screens/openOrder';
+import { tellOrderGone } from '@/screens/orders';
 
 /** As for `useSend`. Under this name its reason is kept, too. */
 export const refusalOf = (orderId: Id) => `refusal of order ${orderId}`;
@@ -17,6 +18,7 @@ export async function isRefused(orderId: Id) {
 export function useLateRefusal(isAsked: boolean) {
   const { orderId, reload } = useOpenOrder();
   function onArrival() {
+    tellOrderGone(orderId);
     const { title, isHere } = ofOrder(orderId);
     const news = 'Your client has been told after all that this isn’t for you, and the order is archived.';
     ShowMessage.message(isHere() ? news : `${title}: ${news}`);

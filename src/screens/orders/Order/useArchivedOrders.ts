@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ApiCall, rowsOf } from '@/core/api';
 import { usePages } from '@/core/hooks';
 
-import { useReadOrders } from '../read';
+import { useOrderChanges } from '../changes';
 
 const LIMIT = 10;
 
@@ -15,7 +15,7 @@ export function useArchivedOrders() {
     { size: LIMIT, idOf: ({ order_id }) => order_id, of: asked, when: asked > 0 },
   );
 
-  useReadOrders(pages.change);
+  useOrderChanges(pages.change);
 
   const restart = () => setAsked((times) => times + 1);
   return { ...pages, restart };

@@ -8,7 +8,7 @@ import { loadDrafts } from '@/domain/drafts';
 import { SubscriptionRole } from '@/domain/tiers';
 import { offerTour } from '@/screens/tour';
 
-import { useReadOrders } from '../read';
+import { useOrderChanges } from '../changes';
 
 /** What the rows, the groups and the conversations behind them take from the store. */
 async function refreshRecords({ goesOn }: Run) {
@@ -32,7 +32,7 @@ export function useOrders({ when }: { when: boolean }) {
     },
     { onFocus: true, when },
   );
-  useReadOrders(orders.change);
+  useOrderChanges(orders.change);
 
   // The rows come first: on a slow line everything else would hold them up.
   const isTourOffered = useRef(false);
