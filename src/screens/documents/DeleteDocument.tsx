@@ -14,8 +14,8 @@ export interface Deletion {
   /** As its editor calls it for `useSend`: they wait for each other. */
   what: string;
   write: () => Promise<Response<ServerReply> | undefined>;
-  /** What the server has of it by now. Nothing when nobody can tell. */
-  look: () => Promise<'gone' | 'paid' | 'there' | undefined>;
+  /** What the server has of it by now. Nothing when nobody can tell. Once that `isAsked`, it may be the one that is missing. */
+  look: (isAsked: boolean) => Promise<'gone' | 'paid' | 'there' | undefined>;
   track: () => void;
   onGone: () => void;
 }
@@ -41,13 +41,13 @@ export function DeleteDocument({ kind, deletion, onClose }: Props) {
       const gone = await once({
         content: 'deleted',
         async trace() {
-          now = await look();
+          now = await look(false);
           return now && null;
         },
         write: async () =>
           now === 'there' ? write() : { status: 200, data: { success: now === 'gone', message: paid(kind) } },
         async hasArrived() {
-          const found = await look();
+          const found = await look(true);
           return found && found === 'gone';
         },
       });

@@ -33,7 +33,7 @@ export async function readDocument<Listed, Its extends DocumentTerms>(
   const names = numbers.map((its) => whatIsSent(kind, id, its));
   // What is still on its way is no longer what the form begins with.
   await Promise.all(names.map(whenSent));
-  const read = await readRecords(source, order);
+  const read = await readRecords(source, order, count);
   if (!read) return undefined;
   const { find } = read;
   // Whoever sees here that it has arrived needn't be told of it when they save.

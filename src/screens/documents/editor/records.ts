@@ -22,10 +22,11 @@ export type Find = (count?: number) => Opened<unknown, DocumentTerms>;
 export async function readRecords<Listed, Its extends DocumentTerms>(
   source: Source<Listed, Its>,
   order: OrderDetails,
+  count?: number,
 ) {
   const [summaries, listed, refreshed] = await Promise.all([
     ApiCall.getOrderFromInvoice(order.order_id).then(rowsOf),
-    source.read(order),
+    source.read(order, count),
     refreshSeller(),
   ]);
   const summary = summaries?.[0];

@@ -28,8 +28,8 @@ export interface Opened<Listed, Its extends DocumentTerms> {
 /** What the editor has to know of a kind of documents. `Listed` is what the server has of them in an order. */
 export interface Source<Listed, Its extends DocumentTerms> {
   kind: Kind;
-  /** Asks the server. */
-  read: (order: OrderDetails) => Promise<Listed | undefined>;
+  /** Asks the server. `count` is the number of the document that this is about: it may have been deleted elsewhere. */
+  read: (order: OrderDetails, count?: number) => Promise<Listed | undefined>;
   /** What the panel knows by now, where it asks for all of it, too. */
   known?: Listed;
   /** `count` is the number of the document to change. */

@@ -63,7 +63,7 @@ export function useOpening<Listed, Its extends DocumentTerms>({
   const opened = isDeleted ? openedAs(source, records) : found;
 
   async function ask(its?: number) {
-    const listed = await source.read(around.order);
+    const listed = await source.read(around.order, its);
     if (!listed) return undefined;
     change((now) => ({ ...now, listed }));
     return openedAs(source, { ...around, ...listed }, its);
