@@ -1,4 +1,4 @@
-import { enter, expect, test, type Market } from './app';
+import { enter, expect, holdBack, test, type Market } from './app';
 
 const openedOutside = async (market: Market) =>
   (await market.journal('service')).filter(({ call }) => call === 'openUrl').map(({ url }) => url);
@@ -21,6 +21,43 @@ test("a project's details open over the order's files too, and lead to a map", a
   await expect
     .poll(() => openedOutside(market))
     .toEqual([expect.stringMatching(/\?q=Melbourne%2C%20Victoria%2C%20Australia$/)]);
+});
+
+test("a job's order isn't taken for an enquiry, unless its job is gone", async ({ page, market }) => {
+  const details = page.getByRole('dialog', { name: 'Project Details' });
+  const open = async () => {
+    await market.openOrder(5015);
+    await page.getByRole('button', { name: 'Project Details' }).click();
+  };
+  await enter(page);
+  await market.fault({ operation: 'getJobsDetails', status: 503 });
+  const { arrive } = await holdBack(page, 'get_job_details/**');
+  await open();
+  await expect(details.getByLabel('Loading')).toBeVisible();
+  await expect(details).not.toContainText('Deadline:');
+  await arrive();
+  await expect(details).toContainText('The project could not be loaded.');
+  await details.getByRole('button', { name: 'Try again' }).click();
+  await expect(details).toContainText('Posted By');
+
+  // What is known stays, whatever the server says later.
+  const refusal = { operation: 'getJobsDetails', body: { success: false, message: 'No data found' } };
+  await market.fault(refusal);
+  await details.getByRole('button', { name: 'Close' }).click();
+  await page.getByText('#5015').click();
+  await expect(page.getByRole('button', { name: 'Details', exact: true })).toBeVisible();
+  await page.goBack();
+  await expect.poll(() => market.requests('getJobsDetails')).toHaveLength(3);
+  await page.getByRole('button', { name: 'Project Details' }).click();
+  await expect(details).toContainText('Posted By');
+
+  for (const status of [200, 404]) {
+    await page.reload();
+    await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+    await market.fault({ ...refusal, status });
+    await open();
+    await expect(details).toContainText('Enquiry Id:');
+  }
 });
 
 test('a description of more than three lines is cut until it is opened', async ({ page, market }) => {

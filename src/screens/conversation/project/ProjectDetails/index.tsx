@@ -5,6 +5,7 @@ import type { OrderDetails } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { orderNeedsCard } from '@/domain/cardOnFile';
 import { useOpenOrder } from '@/screens/openOrder';
+import { NotThere } from '@/widgets';
 import { OverAnyScreen } from '@/widgets/overlay';
 import { MapQuestion, useApproximateBudget } from '@/widgets/project';
 import { hideSheet, Sheet, showSheet } from '@/widgets/sheet';
@@ -30,7 +31,7 @@ export function openProjectDetails(order: OrderDetails | undefined) {
 export function ProjectDetails() {
   const { order, dummyOrder, paid, isOutsideMembership: blocked } = useOpenOrder();
   const { canCall, showCallModal } = useCall();
-  const { job, buyer } = useProjectRecords(order);
+  const { job, jobLoad, buyer } = useProjectRecords(order);
   const approximate = useApproximateBudget(job?.budget, job?.currency);
   // Outlives the sheet's closing.
   const [reading, setReading] = useState<Reading>('whole');
@@ -51,7 +52,9 @@ export function ProjectDetails() {
       <Sheet id={SHEET} label="Project Details" draggable={false}>
         {(_, close) => (
           <SheetFrame onClose={close}>
-            {job && order ? (
+            {job === undefined ? (
+              <NotThere {...jobLoad} failed="The project could not be loaded." picture={null} />
+            ) : job && order ? (
               <JobLayout
                 project={{ ...project, job, order }}
                 approximate={approximate}
