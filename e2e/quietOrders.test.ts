@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { comeBack, enter, expect, test } from './app';
+import { comeBack, enter, expect, holdBack, test } from './app';
 
 const ARTIST = 'quiet@quellary.test';
 const MARKED = 7202;
@@ -126,6 +126,24 @@ test('in the conversation the first answer can be given at once, and stays open 
   await button(form(page), 'Okay').click();
   await expect(page.getByText('Details Submitted')).toBeVisible();
   await expect(button(page, 'Resubmit Details')).toBeEnabled();
+});
+
+test('nobody who has just written is asked to come back while the messages load', async ({
+  page,
+  market,
+}) => {
+  await market.patchSeller(ARTIST, { cs_message_read_count: 0 });
+  await market.addRow('messages', { order_id: FLAGGED, message: 'Basil and thyme?', message_from: 'S' });
+  await enter(page, ARTIST);
+  const { isSent, arrive } = await holdBack(page, 'v2/get_conversation_by_order/**');
+  await market.openOrder(FLAGGED);
+  await isSent;
+  const notice = page.getByText('This order was marked as off-platform');
+  await expect(button(page, 'Project Details')).toBeVisible();
+  await expect(notice).toBeHidden();
+  await arrive();
+  await expect(page.getByText('Basil and thyme?')).toBeVisible();
+  await expect(notice).toBeHidden();
 });
 
 test('an artist without murals sees the orders, and is asked for no answers', async ({ page }) => {
