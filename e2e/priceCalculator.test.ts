@@ -66,6 +66,18 @@ test('a calculated price arrives in a new offer as it was shown', async ({ page,
   await expect(button(page, 'Edit Wall')).toBeHidden();
 });
 
+test('a price for a project without a name becomes no item, and the seller is told', async ({
+  page,
+  market,
+}) => {
+  await market.patchRow('orders', 5001, { project_name: null });
+  await openFromOrder(page, market);
+  await button(page, 'Make An Offer 2,160.00').click();
+  await expect(page.getByRole('alert')).toContainText('The calculated AUD 2,160.00 wasn’t taken over');
+  await expect(page.getByText('Add Description')).toBeVisible();
+  await expect(page.getByText('2160.00', { exact: true })).toBeHidden();
+});
+
 test('a price that was changed after its draft was saved stays, though the draft was deleted elsewhere', async ({
   page,
   market,
