@@ -160,7 +160,7 @@ test('a job is completed also before its offers have come, and its client told o
   await openPanel(page, market, order);
   await button(page, 'Completed').click();
   await expect(page.getByText(/^AUD .* for offer/)).toHaveText('AUD 6,732.00 for offer 5004-1');
-  await expect(page.getByText('Please delete first what was only an alternative.')).toBeVisible();
+  await expect(page.getByText('Please delete first what was only an alternative.')).toBeHidden();
   await button(page, 'No').click();
   await writeReport(page);
   await market.client(order, 'transfer');

@@ -29,7 +29,7 @@ export function Reminder({ billed }: Props) {
           </CentredText>
         );
       })}
-      {owed.some((document) => !paymentsOf(document).length) && (
+      {billed.length > 1 && owed.some((document) => !paymentsOf(document).length) && (
         <CentredText style={layoutStyles.regularTxtSmall}>
           Please delete first what was only an alternative.
         </CentredText>
