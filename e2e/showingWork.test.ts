@@ -110,7 +110,8 @@ test('whoever comes back after the end of the app, or has left, reads which phot
   });
   await add(['Potter', 'Brothers', 'Confetti']);
   await expect.poll(() => sent).toBe(3);
-  await expect.poll(() => titles(market)).toHaveLength(1);
+  // They go out in the order in which they were picked: clients see the first ones.
+  await expect.poll(() => titles(market)).toEqual(['Theo, Portrait , Headshot, Photography - 8']);
   await expect(page.getByRole('button', { name: /^Remove / })).toHaveCount(1);
   await page.reload();
   await page.unroute(path);

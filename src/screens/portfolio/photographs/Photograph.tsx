@@ -36,7 +36,7 @@ interface Props {
   onRemoved: () => void;
 }
 
-/** A photograph that sends itself when it is first drawn. Nothing stops it, not even leaving. */
+/** A photograph that sends itself when it is first drawn. Nothing stops it, not even leaving. Its title is kept by then. */
 export function Photograph(props: Props) {
   const { id, file, title, genre, known, size, outcome, onOutcome, onRemoved } = props;
   const [progress, setProgress] = useState(0);
@@ -58,7 +58,6 @@ export function Photograph(props: Props) {
       whileSending(async () => {
         onOutcome(undefined);
         setProgress(0);
-        await remember(title);
         const sent = await once({
           content: title,
           write: async () => {
@@ -120,7 +119,8 @@ export function Photograph(props: Props) {
               <BusyButton
                 label="Try again"
                 variant="btnSecondary"
-                onPress={() => void start()}
+                // Its title was forgotten when the failure was told.
+                onPress={() => void remember([title]).then(start)}
                 textStyle={layoutStyles.regularTxtSmall}
               />
             </>

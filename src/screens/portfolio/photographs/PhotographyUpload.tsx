@@ -14,6 +14,7 @@ import { Menu, showSheet } from '@/widgets/sheet';
 import { Photograph, type Outcome } from './Photograph';
 import { nextNumber, titleOf, type Genre } from './rules';
 import { trackUpload } from './trackUpload';
+import { remember } from './underWay';
 import { usePicking } from './usePicking';
 
 interface Props {
@@ -51,6 +52,8 @@ export function PhotographyUpload({ genre, photographs, onContinue, onCancel }: 
       file,
       title: titleOf(genre, getSeller()?.first_name, first + index),
     }));
+    // All at once, before the first goes out: alone it would wait for that and arrive last, and clients see the first four.
+    await remember(added.map(({ title }) => title));
     setChosen((now) => [...now, ...added]);
   });
 

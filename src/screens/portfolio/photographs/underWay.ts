@@ -5,7 +5,7 @@ import type { PortfolioImage } from '@/core/records';
 /** The titles of the photographs that are on their way, to be found if the app is ended meanwhile. */
 const underWay = () => ownPlace<string[]>('photographs under way');
 
-export const remember = (title: string) => underWay().change((titles = []) => [...titles, title]);
+export const remember = (added: string[]) => underWay().change((titles = []) => [...titles, ...added]);
 
 export const forget = (title: string) =>
   underWay().change((titles = []) => {
