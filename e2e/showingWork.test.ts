@@ -127,6 +127,31 @@ test('whoever comes back after the end of the app, or has left, reads which phot
   await expect(page.getByRole('alert')).toContainText('Headshot, Photography - 11: Some error has occured');
 });
 
+test('the last artwork of its kind takes no other off the screen when it is deleted', async ({
+  page,
+  market,
+}) => {
+  const chip = (name: string) => page.getByRole('radio', { name, exact: true });
+  const remove = async (title: string) => {
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+    await page.getByRole('button', { name: 'Delete artwork' }).click();
+    await page.getByRole('button', { name: 'Yes', exact: true }).click();
+  };
+  // One wedding tells its kind, another one doesn't, and the others belong to no speciality.
+  await market.patchRow('artworks', 2012, { tag_id: '' });
+  for (const id of [2013, 2014, 2015, 2016, 2017]) {
+    await market.patchRow('artworks', id, { sub_category_id: 0, tag_id: '' });
+  }
+  await openCategory(page, market, 'photographer@quellary.test', 'Photographer');
+  await chip('Wedding').click();
+  await chip('Ceremony').click();
+  await remove('Vows by the River');
+  await remove('First Dance');
+  await expect(page.getByText('No Items in Portfolio')).toBeVisible();
+  await chip('All').click();
+  await expect(page.getByRole('heading', { name: 'Rain on the Veil' })).toBeVisible();
+});
+
 /** Takes hold of the artwork in one place and drops it in another. */
 async function drag(page: Page, from: RegExp, to: RegExp) {
   const start = (await page.getByLabel(from).boundingBox())!;

@@ -58,6 +58,15 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
   useLateArtwork(id, open ? undefined : load.all);
 
   const kept = keptArtworks(artworks ?? [], id, own);
+  const subCategories = subCategoryChips(kept, own);
+  const kinds = tagChips(kept, tags, filter.subCategory);
+  const hasRow = hasSubCategories(id) && kept.length > 0;
+  // What was chosen in a row goes with it: nobody could choose anything else then.
+  const choice = {
+    subCategory: hasRow ? filter.subCategory : undefined,
+    tag: kinds.length ? filter.tag : undefined,
+  };
+  if (artworks && (choice.subCategory !== filter.subCategory || choice.tag !== filter.tag)) setFilter(choice);
   const shown = shownArtworks(kept, filter);
   const [top, moveTo] = useTop(shown.map((artwork) => artwork.id));
   const onTop: PortfolioImage | undefined = shown[top];
@@ -77,8 +86,6 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
     title: its.image_title,
   }));
   const notice = noticeOf(id, shown.length, seller);
-  const subCategories = subCategoryChips(kept, own);
-  const kinds = tagChips(kept, tags, filter.subCategory);
   const close = () => setOpen(undefined);
   const add = () => setOpen(id === CategoryId.photography ? 'photographs' : {});
   const edit = () => whenSaved(() => setOpen({ artwork: onTop }));
@@ -87,7 +94,7 @@ export function CategoryPage({ id, category_name, ...params }: PortfolioDetailsP
     <ScrollPage contentContainerStyle={styles.content}>
       <CustomerPreview pictures={pictures} reviews={params.reviewList} category={id} />
       {notice && <Text style={styles.notice}>{notice}</Text>}
-      {subCategories.length > 0 && (
+      {hasRow && (
         <Chips
           label="Sub categories"
           chips={subCategories.map((its) => ({ id: its.id, name: its.sub_category_name }))}
