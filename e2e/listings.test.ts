@@ -19,6 +19,11 @@ test('a body artist’s answers are saved as they are given, and the listings fo
   page,
   market,
 }) => {
+  // The catalogue no longer has one of them, and the artist still does.
+  const [like] = (await market.rows('pricing')).filter(({ title }) => title === 'Faces at a party');
+  await market.addRow('pricing', { ...like, id: 9001, sub_category_id: 999, title: 'Glow in the dark' });
+  const { sub_category_id: own } = await market.patchSeller('allrounder@quellary.test', {});
+  await market.patchSeller('allrounder@quellary.test', { sub_category_id: `${own},999` });
   await openForm(page, 'Body Artist');
   await expect(page.getByText('Full body, two colours')).toBeVisible();
   await expect(page.getByText('Faces at a party')).toBeHidden();
@@ -27,7 +32,12 @@ test('a body artist’s answers are saved as they are given, and the listings fo
   for (const name of ['Face Painting', 'Body Painting', 'Henna']) await tick(page, name).click();
   await expect(page.getByText('Faces at a party')).toBeVisible();
   await expect(page.getByText('Full body, two colours')).toBeHidden();
-  const lists = ['26,27,55,56,57,60,65,71,101', '26,27,56,57,60,65,71,101', '26,27,57,60,65,71,101'];
+  await expect(page.getByText('Glow in the dark')).toBeVisible();
+  const lists = [
+    '26,27,55,56,57,60,65,71,101,999',
+    '26,27,56,57,60,65,71,101,999',
+    '26,27,57,60,65,71,101,999',
+  ];
   await expect
     .poll(() => bodies(market, 'updateSellerData'))
     .toEqual(lists.map((sub_category_id) => ({ type: 'seller_details', sub_category_id })));

@@ -21,7 +21,7 @@ import { useAnswers } from './useAnswers';
 export function ListingsForm({ kind }: { kind: Kind }) {
   const { category, hasSpecialities } = kind;
   const prices = useLoad(() => readListings(category));
-  const { form, specialities, chosen, leaving } = useAnswers(kind, prices);
+  const { form, specialities, chosen, own, leaving } = useAnswers(kind, prices);
 
   /** Each opening of the editor has its own; a new listing isn't there yet. */
   const [edited, setEdited] = useState<{ listing?: SellerPricing }>();
@@ -35,7 +35,9 @@ export function ListingsForm({ kind }: { kind: Kind }) {
   });
   const specialityOf = ({ sub_category_id }: SellerPricing) =>
     chosen.find(({ value }) => value === String(sub_category_id))?.label;
-  const listings = listingsIn(rows).filter((listing) => !hasSpecialities || specialityOf(listing));
+  const listings = listingsIn(rows).filter(
+    ({ sub_category_id }) => !hasSpecialities || own.includes(String(sub_category_id)),
+  );
 
   function add() {
     if (hasSpecialities && !chosen.length) {

@@ -8,11 +8,13 @@ import { getSeller, useSeller } from '@/core/store';
 import {
   amountError,
   amountIn,
+  listIn,
   saveAnswers,
   saveMinimum,
   toggledIn,
   useSpecialities,
   withSpecialities,
+  withTicks,
   type Outcome,
 } from '../common';
 
@@ -108,6 +110,14 @@ export function useAnswers(
       onChange: (next: string[]) => void tick(next),
     },
     chosen: offered.filter(({ value }) => answers.specialities.includes(value)),
+    /** The ids of all that the artist has, also of those that are no longer offered. */
+    own: listIn(
+      withTicks(
+        seller?.sub_category_id,
+        offered.map(({ value }) => value),
+        answers.specialities,
+      ),
+    ),
     /** For a field that is saved when it is left. */
     leaving: (name: Name) => ({ onFocus: () => enter(name), onBlur: leave }),
   };
