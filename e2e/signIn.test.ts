@@ -287,13 +287,19 @@ test('a reset link is asked for as typed; gone back early, the seller stays wher
   market,
 }) => {
   await openLogIn(page);
-  await page.getByLabel('Enter your email').fill('half typed');
-  await button(page, 'Log In').click();
-  const complaint = page.getByText('Please Enter a valid Email Id');
-  await expect(complaint).toBeVisible();
-  await page.getByRole('link', { name: 'Forgot Password ?' }).press('Enter');
-  // Sooner than by itself.
-  await expect(complaint).toBeHidden({ timeout: 3000 });
+  for (const [typed, reason] of [
+    ['muralist@quellary.test', 'Incorrect email or password'],
+    ['half typed', 'Please Enter a valid Email Id'],
+  ]) {
+    await page.getByLabel('Enter your email').fill(typed);
+    await button(page, 'Log In').click();
+    const complaint = page.getByText(reason);
+    await expect(complaint).toBeVisible();
+    await page.getByRole('link', { name: 'Forgot Password ?' }).press('Enter');
+    // Sooner than by itself.
+    await expect(complaint).toBeHidden({ timeout: 3000 });
+    if (typed !== 'half typed') await button(page, 'Back').click();
+  }
   const email = page.getByLabel('Email Address');
   for (const [typed, reason] of [
     ['', 'Email Address cannot be blank'],

@@ -50,6 +50,9 @@ export function markPress() {
   setTimeout(() => (isPressed = false));
 }
 
+/** Makes a complaint of the answer that was told in this very moment: one that says nothing outside its form. */
+export const markComplaint = () => void (complaint = noticeOfNow());
+
 /** For whatever the seller can leave: complaints go along, news stays. */
 export function leaveComplaint() {
   if (complaint !== noticeOfNow()) takeBack(complaint);

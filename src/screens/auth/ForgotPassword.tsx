@@ -4,7 +4,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { accepted, ApiCall } from '@/core/api';
 import { useForm, useSend } from '@/core/hooks';
 import { back, open, useLeave } from '@/core/navigation';
-import { ShowMessage } from '@/core/notices';
+import { markComplaint, ShowMessage } from '@/core/notices';
 import { growth, layoutStyles } from '@/core/theme';
 import { isEmailAddress } from '@/domain/emailAddress';
 import { BusyButton, CentredText, Held, Pressable } from '@/widgets';
@@ -16,7 +16,7 @@ import { PageTitle } from './PageTitle';
 async function formValidation(email: string, leave: () => void) {
   if (!email) return ShowMessage.message('Email Address cannot be blank');
   if (!isEmailAddress(email)) return ShowMessage.message('Please Enter a valid Email Address');
-  if (!accepted(await ApiCall.forgotPasswordLink({ email }))) return;
+  if (!accepted(await ApiCall.forgotPasswordLink({ email }))) return markComplaint();
   MixPanelTrack.forgotPassword(email);
   ShowMessage.message(
     'Password reset link send successfully, please check your email to reset password from it.',

@@ -1,7 +1,7 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { accepted, ApiCall } from '@/core/api';
 import { open } from '@/core/navigation';
-import { ShowMessage } from '@/core/notices';
+import { markComplaint, ShowMessage } from '@/core/notices';
 import { appleSignIn } from '@/device/appleSignIn';
 
 import { beginSignIn, finishSignIn } from './finishSignIn';
@@ -29,7 +29,7 @@ async function appleSignInApiCall(identityToken: string, isOvertaken: () => bool
   if (isOvertaken()) return;
   if (!response) throw new Error('No reply to the Apple sign-in');
   await handOverPaused(response, { show: () => open('SuspendedArtist') });
-  if (!accepted(response)) return;
+  if (!accepted(response)) return markComplaint();
   const account = accountOf(response.data);
   const onKept = () => {
     MixPanelTrack.authLogin(account.seller_id, fullName(account), account.email, 'Apple');

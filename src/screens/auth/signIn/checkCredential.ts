@@ -1,6 +1,6 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { accepted, ApiCall } from '@/core/api';
-import { ShowMessage } from '@/core/notices';
+import { markComplaint, ShowMessage } from '@/core/notices';
 import { cleanEmail, isEmailAddress } from '@/domain/emailAddress';
 
 import { showOnly } from '../showOnly';
@@ -17,6 +17,6 @@ export async function checkCredential(typed: string, password: string) {
   const response = await ApiCall.logIn({ email, password });
   if (isOvertaken()) return;
   if (await handOverPaused(response, { email, show: () => showOnly('SuspendedArtist') })) return;
-  if (!accepted(response)) return;
+  if (!accepted(response)) return markComplaint();
   await finishSignIn(response.data, { onKept: () => MixPanelTrack.logIn(email) });
 }

@@ -1,7 +1,7 @@
 import { MixPanelTrack } from '@/core/analytics';
 import { accepted, ApiCall, COMMON_FAILURE } from '@/core/api';
 import { open } from '@/core/navigation';
-import { ShowMessage } from '@/core/notices';
+import { markComplaint, ShowMessage } from '@/core/notices';
 import { attempt, configureGoogle, forgetGoogleAccount } from '@/core/session';
 import { googleSignIn } from '@/device/googleSignIn';
 
@@ -37,7 +37,10 @@ async function accountFromCodeApiCall(code: string, isOvertaken: () => boolean) 
   const response = await ApiCall.getAccountFromCode({ code, type: 1 });
   if (isOvertaken()) return false;
   await handOverPaused(response, { show: () => open('SuspendedArtist') });
-  if (!accepted(response)) return false;
+  if (!accepted(response)) {
+    markComplaint();
+    return false;
+  }
   const account = accountOf(response.data);
   const onKept = () => {
     MixPanelTrack.logIn(account.email);
