@@ -25,8 +25,8 @@ test.each<[string, Partial<SellerDetails>, boolean]>([
   ['not for this seller', { ...connected, is_stripe_visible: 0 }, true],
   ['complete', { ...connected, stripe_status: 'completed' }, true],
 ])('a payout account found incomplete: %s', (_, who, ready) => {
-  const list = { ...initialState, sellerDetails: [seller(who)], isStripeAccountCompleted: false };
-  expect(isPayoutAccountReady(list)).toBe(ready);
+  const list = { ...initialState, sellerDetails: [seller(who)], isStripeAccountCompleted: { jobs: false } };
+  expect(isPayoutAccountReady('jobs')(list)).toBe(ready);
 });
 
 test('an account is complete when money can go in and out', () => {
@@ -38,20 +38,36 @@ test('an account is complete when money can go in and out', () => {
 
 test('a payout account that was found complete is not undone by an older answer, nor by none', async () => {
   actions.doSeller([seller(connected)]);
-  const checks = [checkPayoutAccount('/orders-inquiries'), checkPayoutAccount('/orders-inquiries')];
+  const checks = [checkPayoutAccount('OrderConversation'), checkPayoutAccount('OrderConversation')];
   const answer = (which: number, works: boolean) => {
     const result = { charges_enabled: works, details_submitted: true, payouts_enabled: works };
     mockAnswers[which]({ status: 200, data: { success: true, result } });
     return checks[which];
   };
-  actions.setStripeAccountCompleted(false);
+  actions.setStripeAccountCompleted({ orders: false, jobs: false });
   await answer(1, true);
   await answer(0, false);
-  expect(isPayoutAccountReady(getState())).toBe(true);
+  expect(isPayoutAccountReady('orders')(getState())).toBe(true);
 
   // A gateway that can't reach the server knows nothing of the account.
-  const check = checkPayoutAccount('/orders-inquiries');
+  const check = checkPayoutAccount('OrderConversation');
   mockAnswers[2]({ status: 502, data: 'Bad gateway' });
   await check;
-  expect(isPayoutAccountReady(getState())).toBe(true);
+  expect(isPayoutAccountReady('orders')(getState())).toBe(true);
+});
+
+test('a refused check holds nobody back who is at a job, and others only where they asked', async () => {
+  actions.doSeller([seller(connected)]);
+  actions.setStripeAccountCompleted({ orders: true, jobs: true });
+  for (const [screen, orders, jobs] of [
+    ['JobDetails', true, true],
+    ['OrderConversation', false, true],
+    ['OpenJob', false, false],
+    ['JobDetails', false, false],
+  ] as const) {
+    const check = checkPayoutAccount(screen);
+    mockAnswers.at(-1)!({ status: 200, data: { success: false, result: '' } });
+    await check;
+    expect(getState().isStripeAccountCompleted).toEqual({ orders, jobs });
+  }
 });

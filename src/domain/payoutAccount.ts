@@ -2,7 +2,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, isAnswered } from '@/core/api';
 import type { PayoutAccount, SellerDetails } from '@/core/records';
 import { refreshSeller } from '@/core/refresh';
-import { actions, getSeller, type ListState } from '@/core/store';
+import { actions, getSeller, getState, type ListState } from '@/core/store';
 
 type Seller = SellerDetails | undefined;
 
@@ -17,15 +17,17 @@ export const mayHoldBack = (seller: Seller) =>
   Boolean(seller?.stripe_account_id && seller.is_stripe_visible && seller.stripe_status !== 'completed');
 
 /**
- * `useStore(isPayoutAccountReady)`: false while the payout account keeps the seller from writing to clients.
- * `checkPayoutAccount` brings it up to date.
+ * `useStore(isPayoutAccountReady('jobs'))`: false while the payout account keeps the seller from writing to clients
+ * there. `checkPayoutAccount` brings it up to date.
  */
-export const isPayoutAccountReady = ({ sellerDetails: [seller], isStripeAccountCompleted }: ListState) =>
-  isStripeAccountCompleted !== false || !mayHoldBack(seller);
+export const isPayoutAccountReady =
+  (where: 'orders' | 'jobs') =>
+  ({ sellerDetails: [seller], isStripeAccountCompleted }: ListState) =>
+    isStripeAccountCompleted[where] !== false || !mayHoldBack(seller);
 
 /** Whoever a payout account may hold back reads the names of projects only once it is known not to. */
 export const showsProjectNames = ({ sellerDetails: [seller], isStripeAccountCompleted }: ListState) =>
-  isStripeAccountCompleted === true || (seller !== undefined && !mayHoldBack(seller));
+  isStripeAccountCompleted.jobs === true || (seller !== undefined && !mayHoldBack(seller));
 
 export function trackPayoutAccount(request: string, pathname: string) {
   const seller = getSeller();
@@ -40,30 +42,44 @@ export function trackPayoutAccount(request: string, pathname: string) {
   );
 }
 
+const askers = { OrderConversation: 'orders', OpenJob: 'jobs', JobDetails: 'jobs' } as const;
+
+/** Where they ask, as reports call it. */
+const pathnames = { orders: '/orders-inquiries', jobs: '/find-jobs' };
+
+const tellBoth = (isCompleted: boolean) =>
+  actions.setStripeAccountCompleted({ orders: isCompleted, jobs: isCompleted });
+
 let asked = 0;
 let answered = 0;
 
-/** Asks how an account stands that may hold the seller back. `pathname` names the asking screen in reports. */
-export async function checkPayoutAccount(pathname: '/orders-inquiries' | '/find-jobs') {
+/** Asks for a screen how an account stands that may hold the seller back. */
+export async function checkPayoutAccount(screen: keyof typeof askers) {
   const check = ++asked;
   const seller = getSeller() ?? (await refreshSeller());
   if (!seller) return;
   if (!mayHoldBack(seller)) {
     answered = check;
-    actions.setStripeAccountCompleted(true);
+    tellBoth(true);
     return;
   }
-  trackPayoutAccount('retrieve_stripe_account', pathname);
+  const where = askers[screen];
+  trackPayoutAccount('retrieve_stripe_account', pathnames[where]);
   const reply = await ApiCall.retrieveStripeAccount();
   // A server that breaks down says nothing about the account, and would keep a seller from answering clients.
   if (!isAnswered(reply)) return;
   // An answer that comes late knows less than one that was asked for after it.
   if (check < answered) return;
-  answered = check;
   const { success, result } = reply.data;
+  if (!success) {
+    // It only holds the seller back where they asked, and whoever is at a job already goes on as before.
+    if (screen === 'JobDetails') return;
+    return actions.setStripeAccountCompleted({ ...getState().isStripeAccountCompleted, [where]: false });
+  }
+  answered = check;
   const status = statusOf(result);
-  actions.setStripeAccountCompleted(Boolean(success) && status === 'completed');
-  if (!success || status === seller.stripe_status) return;
+  tellBoth(status === 'completed');
+  if (status === seller.stripe_status) return;
   void ApiCall.updateSellerDetails({ stripe_status: status }, seller.seller_id);
 }
 

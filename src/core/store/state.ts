@@ -73,7 +73,7 @@ export const initialState = {
   orderDisplayType: '' as '' | 'AllActiveLeads' | 'Quoted' | 'Completed',
   planPurchasedFromWebview: false,
   /** What the last check said, if one has answered; `isPayoutAccountReady` of the domain tells whether it still counts. */
-  isStripeAccountCompleted: undefined as boolean | undefined,
+  isStripeAccountCompleted: {} as { orders?: boolean; jobs?: boolean },
 
   // The screen that shows the data clears its flag and fetches again.
   reloadJobList: false,

@@ -137,11 +137,11 @@ test('a slow payment service holds back the first order at most', async () => {
     { seller_id: 7, subscription_role: 4, stripe_account_id: 'a', is_stripe_visible: 1 } as SellerDetails,
   ]);
   jest.spyOn(ApiCall, 'retrieveStripeAccount').mockReturnValue(new Promise(() => {}));
-  actions.setStripeAccountCompleted(undefined);
+  actions.setStripeAccountCompleted({});
   await show(<Client />);
   expect(screen.queryByText('Bea')).toBeNull();
   screen.unmount();
-  actions.setStripeAccountCompleted(false);
+  actions.setStripeAccountCompleted({ orders: false });
   await show(<Client />);
   expect(await screen.findByText('Bea')).toBeTruthy();
   jest.useRealTimers();

@@ -32,7 +32,7 @@ export function useGates({ order, asOf, offers, invoices, state }: Records, dumm
 
   const gates = {
     isReady,
-    isStripeAccountCompleted: useStore(isPayoutAccountReady),
+    isStripeAccountCompleted: useStore(isPayoutAccountReady('orders')),
     isOutsideMembership: isReady && isOutsideMembership(seller, order, { paid: hasPaid, dummyOrder }),
     needsCard: orderNeedsCard(seller, order),
     mustSign: isUnpaid && agreement.data === true,

@@ -34,7 +34,7 @@ export function useOrderRecords(orderId: Id, createdDate: string | undefined) {
   const reload = async () => now()?.reload();
   const tell: typeof its.tell = (facts) => now()?.tell(facts);
   useReturn(() => void reload());
-  useOnTrue(useSeller(mayHoldBack), () => void checkPayoutAccount('/orders-inquiries'));
+  useOnTrue(useSeller(mayHoldBack), () => void checkPayoutAccount('OrderConversation'));
 
   return {
     order: data.order,

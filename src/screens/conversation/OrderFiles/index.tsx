@@ -15,7 +15,7 @@ export function OrderFiles() {
     hasShortcuts(orderDetails[0], sellerDetails[0], suspendOrderActions),
   );
   // Not as the conversation knew it: whoever comes by a link may be here before their order is.
-  const canCall = useStore(isPayoutAccountReady);
+  const canCall = useStore(isPayoutAccountReady('orders'));
   return (
     <OrderAttachments orderId={params.orderId}>
       {showsShortcuts && <Shortcuts canCall={canCall} />}

@@ -66,7 +66,7 @@ function ThisJob({ job, listType, isAnsweredNow, isDecided, load }: Page) {
   const foot = footOf(job, {
     seller: useSeller(),
     imageCounts: useStore((store) => store.sellerImagesCount),
-    isPayoutReady: useStore(isPayoutAccountReady),
+    isPayoutReady: useStore(isPayoutAccountReady('jobs')),
     subscriptionBlock: facts.subscriptionBlock,
     listType,
   });

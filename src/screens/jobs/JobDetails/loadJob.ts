@@ -20,7 +20,8 @@ export const knowsMembership = ({ sellerDetails: [seller], subscriptionDetails }
 
 /** Whether it is known already what stands between the seller and any job. */
 export const knowsGates = ({ sellerDetails: [seller], sellerImagesCount, ...state }: ListState) =>
-  sellerImagesCount !== undefined && (state.isStripeAccountCompleted !== undefined || !mayHoldBack(seller));
+  sellerImagesCount !== undefined &&
+  (state.isStripeAccountCompleted.jobs !== undefined || !mayHoldBack(seller));
 
 /** Everything but the job that decides what the seller may do with it. */
 async function loadRecords(hasBought: boolean) {
@@ -31,7 +32,7 @@ async function loadRecords(hasBought: boolean) {
   const [images, packages] = await Promise.all([
     counts,
     knowsMembership(getState()) || refreshPackages(),
-    awaitPayoutCheck('/find-jobs'),
+    awaitPayoutCheck('JobDetails'),
   ]);
   return Boolean(images && packages);
 }

@@ -30,7 +30,7 @@ export function useJob(id: Id, known: Job | null | undefined) {
   useComeBack(() => {
     if (getState().planPurchasedFromWebview) void reload();
   });
-  useOnTrue(useSeller(mayHoldBack), () => void checkPayoutAccount('/find-jobs'));
+  useOnTrue(useSeller(mayHoldBack), () => void checkPayoutAccount('JobDetails'));
 
   // Also what was sent before the page was left and opened again.
   const [isAnsweredNow, setAnsweredNow] = useState(false);

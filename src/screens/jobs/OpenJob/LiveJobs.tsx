@@ -28,7 +28,7 @@ const FilterButton = ({ onPress }: { onPress: () => void }) => (
 
 /** What decides how much of a job the seller may read, and whether they may answer it. */
 function refreshRecords() {
-  void checkPayoutAccount('/find-jobs');
+  void checkPayoutAccount('OpenJob');
   void refreshImageCounts();
 }
 

@@ -11,7 +11,7 @@ export function useRenewal(showAnew: () => void) {
   const renew = useEffectEvent(async () => {
     // Cleared first: what changes while this runs asks for another.
     actions.reloadJobList(false);
-    void checkPayoutAccount('/find-jobs');
+    void checkPayoutAccount('OpenJob');
     // The list depends on the seller's categories.
     await refreshSeller();
     show();
