@@ -18,6 +18,11 @@ test.each([
   // What a phone fills in by itself brings its own country.
   ['US', '+61 491 570 156', '+61491570156'],
   ['AG', '+1 268 460 1234', '+12684601234'],
+  // So does one that begins with what is dialled for the plus, there or elsewhere.
+  ['DE', '0033 6 12 34 56 78', '+33612345678'],
+  ['AU', '0011 33 6 12 34 56 78', '+33612345678'],
+  ['AU', '0033 6 12 34 56 78', '+33612345678'],
+  ['US', '011 33 6 12 34 56 78', '+33612345678'],
   // Too short for a number yet.
   ['AU', '4', '+614'],
   ['AU', '', '+61'],

@@ -1,4 +1,5 @@
 import {
+  AsYouType,
   parseIncompletePhoneNumber,
   parsePhoneNumberFromString,
   type CountryCode,
@@ -23,12 +24,20 @@ const phoneIn = ({ country, callingCode }: PhoneCountry, national = ''): Phone =
   national,
 });
 
-/** What a seller types for a country. A whole number with its plus, as phones fill it in, brings its own. */
+/** A number that begins with a plus, or with what is dialled for it in the country: "011" in the US. */
+function wholeNumber(digits: string, { country }: PhoneCountry) {
+  const typing = new AsYouType(country as CountryCode);
+  typing.input(digits);
+  return typing.isInternational() ? typing.getNumber() : undefined;
+}
+
+/** What a seller types for a country. A whole number, as phones fill it in, brings its own. */
 export function typedPhone(text: string, country: PhoneCountry): Phone {
   const national = parseIncompletePhoneNumber(text);
-  const whole = national.startsWith('+') ? parsePhoneNumberFromString(national) : undefined;
+  // Most of the world dials "00", and writes it also where something else is dialled.
+  const whole = wholeNumber(national, country) ?? wholeNumber(national.replace(/^00/, '+'), country);
   const found = whole?.isValid() && whole.country && findCountry(whole.country);
-  return found ? phoneIn(found, afterCode(national, found)) : phoneIn(country, national);
+  return whole && found ? phoneIn(found, afterCode(whole.number, found)) : phoneIn(country, national);
 }
 
 const afterCode = (number: string, { callingCode }: PhoneCountry) =>
