@@ -160,6 +160,40 @@ test('a seller who is not live reads fifty jobs and why they can’t answer them
   expect(await market.requests('getInActiveSellerJobsList')).toHaveLength(5);
 });
 
+test('the notice above the jobs gives way to the one below them, and no job moves', async ({
+  page,
+  market,
+}) => {
+  let arrive: (() => void) | undefined;
+  await page.route('**/get_jobs', async (route) => {
+    if (route.request().postDataJSON().page === 5) await new Promise<void>((done) => (arrive = done));
+    await route.continue();
+  });
+  await market.patchSeller('newcomer@quellary.test', { canvas_otp_count: 2 });
+  await openJobs(page, 'newcomer@quellary.test');
+  const notice = page.getByText('due to Quiet Off-Platform conversations.').filter({ visible: true });
+  await expect(notice).toHaveCount(1);
+  await expect(async () => {
+    await scrollToEnd(page);
+    expect(arrive).toBeDefined();
+  }).toPass();
+  await page.waitForTimeout(500);
+
+  const places = () =>
+    page
+      .getByTestId('job')
+      .evaluateAll((jobs) =>
+        jobs
+          .map((job) => `${job.textContent} at ${Math.round(job.getBoundingClientRect().top)}`)
+          .filter((_, which) => jobs[which].getBoundingClientRect().top > 0),
+      );
+  const [inView] = await places();
+  await expect(notice).toHaveCount(0);
+  arrive!();
+  await expect(notice).toHaveCount(1);
+  expect(await places()).toContain(inView);
+});
+
 test('what is special about a job explains itself and doesn’t open it', async ({ page, market }) => {
   await market.patchRow('jobs', 701, { discount_commission: 15, for_super_artist: 1 });
   await openJobs(page);

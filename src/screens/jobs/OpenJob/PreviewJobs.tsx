@@ -29,6 +29,7 @@ export function PreviewJobs() {
     { size: PAGE_SIZE, idOf: ({ id }) => id },
   );
   useRenewal(() => void jobs.reload());
+  const shown = jobs.data?.filter(({ is_active }) => is_active);
   const isEnd = jobs.rest === 'end' || (jobs.data?.length ?? 0) >= MOST;
 
   useEffect(() => {
@@ -36,7 +37,8 @@ export function PreviewJobs() {
     MixPanelTrack.findJobsAccountNotLive(seller_id, progress_meter);
   }, []);
 
-  const above = noticeAbove(seller);
+  // One of them is enough: they say the same, or contradict each other.
+  const above = (!isEnd && noticeAbove(seller)) || '';
   const below = noticeBelow(seller);
   return (
     <>
@@ -45,19 +47,24 @@ export function PreviewJobs() {
       </View>
       <ListScreen
         {...jobs}
-        data={jobs.data?.filter(({ is_active }) => is_active)}
+        // What stands above is a row, too: the list keeps the jobs in their place when it goes.
+        data={shown?.length ? [above, ...shown] : shown}
+        idOf={(row) => (typeof row === 'string' ? 'above' : row.id)}
         more={isEnd ? undefined : jobs.more}
-        render={(job) => <JobBlockInActive item={job} />}
+        render={(row) => (typeof row === 'string' ? <Above notice={row} /> : <JobBlockInActive item={row} />)}
+        list={{ maintainVisibleContentPosition: {} }}
         empty={<NoJobsBecause>{noticeInstead(seller)}</NoJobsBecause>}
         failed="The jobs could not be loaded."
         placeholder={<JobsPlaceholder />}
         restPlaceholder={<JobBlockInActiveSekeletonLoader />}
-        header={above ? <Notice>{above}</Notice> : <View style={{ height: 20 }} />}
         footer={isEnd ? below ? <Notice>{below}</Notice> : <ToComplete /> : undefined}
       />
     </>
   );
 }
+
+const Above = ({ notice }: { notice: string }) =>
+  notice ? <Notice>{notice}</Notice> : <View style={{ height: 20 }} />;
 
 const ToComplete = () => (
   <View style={[layoutStyles.px20, layoutStyles.pb30]}>
