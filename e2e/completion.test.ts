@@ -60,6 +60,8 @@ test('a job is completed once, whichever answer is lost, and earns what it bring
   await button(page, 'Yes').click();
   await expect(page.getByText('This project is officially complete.')).toBeVisible();
   await expect.poll(() => sent(market)).toEqual({ reports: 1, notices: 1 });
+  const [{ properties }] = await market.events('Order');
+  expect(properties).toMatchObject({ invoice_id: '7', seller_role: '2', subscriptionRole: '4' });
 
   await button(page, 'Done').click();
   await expect(page.getByText("you've earned the Gold Membership")).toBeVisible();
