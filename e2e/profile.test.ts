@@ -264,6 +264,14 @@ test('a newcomer fills in who they are, without a way around the platform', asyn
   await openForm(page, 'Basic Info');
   await expect(field(page, 'City Location')).toHaveValue('Byron Bay NSW, Australia');
   await expect(button(page, 'Cover Photo').locator('img')).toBeVisible();
+
+  // Picked again, it is no other city.
+  const moves = await market.events('City Change');
+  await field(page, 'City Location').fill('Byron B');
+  await page.getByRole('button', { name: /^Byron Bay/ }).click();
+  await button(page, 'Save').click();
+  await expect.poll(async () => (await sent(market)).length).toBe(3);
+  expect(await market.events('City Change')).toEqual(moves);
 });
 
 test('a new artist who goes back for a cover photo finds their words again, and new pictures show as soon as they are saved', async ({

@@ -21,7 +21,8 @@ function contactDetailsIn({ description }: Fields) {
 
 function trackNewCity({ full_location }: Fields) {
   const seller = getSeller();
-  if (!seller || full_location === undefined) return;
+  // The same place may have been picked again.
+  if (!seller || full_location === undefined || full_location === seller.full_location) return;
   const { seller_id, full_location: before, subscription_role, subscribed } = seller;
   MixPanelTrack.cityChangeTrack(seller_id, full_location, before, subscription_role ?? '', subscribed ?? '');
 }
