@@ -195,3 +195,18 @@ test('whoever is told that bank details are missing finds them marked, and may s
   await field(page, 'BSB').fill('063000');
   await expect(mark).toBeHidden();
 });
+
+test('the payout status is kept up to date also while payouts go elsewhere', async ({ page, market }) => {
+  const pending = { is_stripe_visible: 0, stripe_status: 'pending' };
+  const written = async () => (await market.requests('updateSellerDetails')).map(({ body }) => body);
+  await market.patchSeller('muralist@quellary.test', pending);
+  await enter(page);
+  await page.getByRole('tab', { name: 'You' }).click();
+  await expect.poll(written).toEqual([{ stripe_status: 'completed' }]);
+
+  await market.patchSeller('muralist@quellary.test', pending);
+  await comeBack(page);
+  await button(page, 'Account Details').click();
+  await expect.poll(written).toHaveLength(2);
+  await expect(button(page, 'Stripe Dashboard')).toBeHidden();
+});

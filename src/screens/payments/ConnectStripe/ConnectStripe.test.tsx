@@ -22,7 +22,13 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/core/analytics', () => ({ MixPanelTrack: { stripe: jest.fn() } }));
 
-const begun = { seller_id: 1, stripe_account_id: 'a', stripe_details_submitted: 0, stripe_status: 'pending' };
+const begun = {
+  seller_id: 1,
+  stripe_account_id: 'a',
+  stripe_details_submitted: 0,
+  stripe_status: 'pending',
+  is_stripe_visible: 1,
+};
 const complete = { ...begun, stripe_details_submitted: 1, stripe_status: 'completed' };
 const works = { charges_enabled: true, details_submitted: true, payouts_enabled: true };
 

@@ -35,9 +35,11 @@ const nextSteps = {
 /**
  * The seller's payout account: begins, completes, renews or opens it, whichever comes next. The payout
  * pages return to the Profile tab or to AccountDetails, where the blocks "profile" and "accounts" take over.
+ * Those two keep the record up to date also where the seller isn't paid through the account.
  */
 export function ConnectStripe({ source, ...close }: Props) {
   const state = useSeller(stateOf);
+  const isOffered = useSeller((seller) => seller?.is_stripe_visible === 1);
   const leaving = close.closeResetStripeModal ?? close.closeAccountModal ?? close.closeStripeModal;
   const { busy, run } = useBlock({ source, leaving });
   const goOn = () => void (state && run(nextSteps[state]));
@@ -51,14 +53,14 @@ export function ConnectStripe({ source, ...close }: Props) {
     case 'accounts':
       return (
         <>
-          <AccountCard state={state} busy={busy} onPress={goOn} />
+          {isOffered && <AccountCard state={state} busy={busy} onPress={goOn} />}
           <ReturnFromStripe busy={busy} run={run} />
         </>
       );
     case 'profile':
       return (
         <>
-          {!isSettled && <ProfileRow title={name} busy={busy} onPress={goOn} />}
+          {isOffered && !isSettled && <ProfileRow title={name} busy={busy} onPress={goOn} />}
           <ReturnFromStripe busy={busy} run={run} />
         </>
       );

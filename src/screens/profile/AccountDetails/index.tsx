@@ -110,7 +110,7 @@ export function AccountDetails() {
           <PersonalInformation form={personal} seller={seller} />
           <View style={styles.payout}>
             {isPaidSlowly(seller, testMode) && <ConnectStripe source="accounts-reconnect" />}
-            {seller.is_stripe_visible === 1 && <ConnectStripe source="accounts" />}
+            <ConnectStripe source="accounts" />
           </View>
           <BankDetails form={bank} country={seller.country_name} load={banks} />
           <UpdateStripeBankDetails visible={isReminded} closeAccountModal={() => setReminded(false)} />

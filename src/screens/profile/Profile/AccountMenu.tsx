@@ -56,7 +56,7 @@ export function AccountMenu({ seller }: { seller: SellerDetails }) {
       )}
       {mayConnectInstagram(seller) && <ConnectInstagram />}
       {isPaidSlowly(seller, testMode) && <ConnectStripe source="profile-reconnect" />}
-      {seller.is_stripe_visible === 1 && <ConnectStripe source="profile" />}
+      <ConnectStripe source="profile" />
       {mustAcceptTerms(seller) && (
         <MenuRow
           title="Terms & Conditions Agreement"
