@@ -29,7 +29,13 @@ test.each([
     [row('project', 0), row('job', 0), added('transactional')],
   ],
   [
-    'none for jobs',
+    'two rows and none for jobs',
+    [row('transactional', 0), row('project', 0)],
+    true,
+    [row('transactional', 0), row('project', 0), added('job', 0)],
+  ],
+  [
+    'one row and none for jobs',
     [row('transactional', 0)],
     false,
     [row('transactional', 0), added('job', 0), added('project')],

@@ -6,8 +6,11 @@ const kinds: Kind[] = ['job', 'transactional', 'project'];
 
 const jobIn = (rows: PushPreferenceRow[]) => rows.find(({ notification }) => notification === 'job');
 
-/** Who has never chosen anything gets everything. */
-export const hasJobAlerts = (rows: PushPreferenceRow[]) => !rows.length || jobIn(rows)?.push === 1;
+/** Who has never chosen anything gets everything. The server may hold two rows then, or none. */
+export function hasJobAlerts(rows: PushPreferenceRow[]) {
+  const job = jobIn(rows);
+  return job ? job.push === 1 : rows.length === 0 || rows.length === 2;
+}
 
 /**
  * All that the server keeps after the switch was turned. It forgets what isn't sent: rows that it has go back
