@@ -62,7 +62,7 @@ export function useDashboard() {
     service: useLoad(refreshServiceData, always),
     counts: useLoad(loadCounts, always),
     rating: useLoad(loadRating, forSeller),
-    earnings: useLoad(loadEarnings, forSeller),
+    earnings: useLoadSteps(loadEarnings, forSeller),
     views: useLoad(loadViews, forSeller),
     unread: useLoad(loadUnread, always),
     images: useLoad(refreshImageCounts, always),

@@ -14,8 +14,8 @@ export function Cards({ loads, seller, service }: DashboardData) {
     seller,
     service,
     counts: loads.counts.data,
-    rating: loads.rating.data,
-    earnings: loads.earnings.data,
+    rating: loads.rating.data && (loads.rating.data[0] ?? null),
+    earnings: loads.earnings.data.total,
     views: loads.views.data,
   };
   const knowsSales = service !== undefined || loads.service.state !== 'loading';
