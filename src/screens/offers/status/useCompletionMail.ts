@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { accepted, ApiCall } from '@/core/api';
+import { ApiCall, reasonOf, type Response, type ServerReply } from '@/core/api';
 import { useSend } from '@/core/hooks';
 import { ownPlace } from '@/core/kept';
 import { ShowMessage } from '@/core/notices';
@@ -14,6 +14,13 @@ import { isDraft } from '../isDraft';
 import { useUnsaved } from '../useSavedFirst';
 
 const UNTOLD = 'The job is complete, but your client may not have been told.';
+
+/** The server's answer isn't agreed on and may be a bare "OK". A page comes from something on the way to it. */
+function isSent(reply: Response<ServerReply> | undefined) {
+  if (!reply || reply.status >= 400) return false;
+  const said = reply.data as ServerReply | string | null;
+  return typeof said === 'string' ? !said.trimStart().startsWith('<') : said?.success !== false;
+}
 
 /**
  * Gives what mails the client of a completed job what is left to pay. While changes to that aren't saved they would read
@@ -47,7 +54,8 @@ export function useCompletionMail() {
       }
       owed.write(undefined);
       await owed.save();
-      accepted(await ApiCall.completeOrder(completionMail(order, userFirst, billed)), named(UNTOLD));
+      const reply = await ApiCall.completeOrder(completionMail(order, userFirst, billed));
+      if (!isSent(reply)) ShowMessage.message(reasonOf(reply, named(UNTOLD)));
     });
 
   const mayDeliver = useStore((state) => !isEditing(state)) && order !== undefined;
