@@ -18,14 +18,14 @@ test('each figure comes by itself, and one that fails costs only its own card un
   market,
 }) => {
   const refused = { status: 200, body: { success: false } };
-  await market.fault({ operation: 'getTransactions', ...refused });
+  await market.fault({ operation: 'getTransactions', status: 503 });
   await market.fault({ operation: 'getEventCount', ...refused });
   await market.fault({ operation: 'getDashboardKpiCount', delayMs: 5000 });
   await enter(page);
   await shows(page, 'Rating', '4.7 Reviews 3');
   await shows(page, 'Portfolio', '10');
   await shows(page, 'Total Earnings', '–');
-  await shows(page, 'Profile Views', '–');
+  await shows(page, 'Profile Views', '0');
   await expect(card(page, 'Active Leads')).toBeHidden();
   await shows(page, 'Active Leads', '20');
 

@@ -1,8 +1,8 @@
 import { MixPanelTrack } from '@/core/analytics';
-import { ApiCall, resultOf, rowsOf } from '@/core/api';
+import { ApiCall, noneYet, resultOf, rowsOf, saysNone } from '@/core/api';
 import { dayjs } from '@/core/dates';
 import type { Found, StepsRun } from '@/core/hooks';
-import type { Transaction } from '@/core/records';
+import type { DashboardKpiCount, Transaction } from '@/core/records';
 import { refreshSeller } from '@/core/refresh';
 import { actions, getSeller, getState } from '@/core/store';
 import { withoutSize } from '@/domain/artworks';
@@ -18,11 +18,20 @@ export async function loadSeller() {
   return seller;
 }
 
-export async function loadCounts() {
-  const counts = resultOf(await ApiCall.getDashboardKpiCount());
-  const unread = counts?.unReadOrderCount;
+interface Counts {
+  counts: DashboardKpiCount;
+}
+
+const noOrders: DashboardKpiCount = { quotedCount: 0 };
+
+export async function loadCounts({ known, tell }: StepsRun<Counts>): Promise<Found> {
+  const reply = await ApiCall.getDashboardKpiCount();
+  const counts = resultOf(reply) ?? (saysNone(reply) && !known().counts ? noOrders : undefined);
+  if (!counts) return 'failed';
+  const unread = counts.unReadOrderCount;
   if (unread != null && unread !== getState().unreadOrdersCount) actions.setUnreadOrderCount(unread);
-  return counts;
+  tell({ counts });
+  return 'there';
 }
 
 export const loadRating = async () => rowsOf(await ApiCall.getAverageReviews(getSeller()!.seller_id));
@@ -57,7 +66,7 @@ export async function loadViews() {
       }),
     );
   if (!rows) return undefined;
-  if (!known) actions.setProfileCount(rows);
+  if (!known && rows !== noneYet) actions.setProfileCount(rows);
   return rows.reduce((sum, { eventCount }) => sum + (eventCount ?? 0), 0);
 }
 
