@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { MixPanelTrack } from '@/core/analytics';
-import { ApiCall } from '@/core/api';
+import { ApiCall, resultOf, saysNone } from '@/core/api';
 import { config } from '@/core/config';
 import { useLoadSteps } from '@/core/hooks';
 import { open } from '@/core/navigation';
@@ -23,15 +23,18 @@ function subscribe() {
   MixPanelTrack.elasticEmailStatus(getSeller()?.seller_id, 'Subscribe');
 }
 
-async function read() {
-  const { success, result } = (await ApiCall.getNotificationSetting())?.data ?? {};
-  return success && result ? subscriptionsOf(result) : undefined;
+/** Whoever the server knows nothing of hasn’t turned the reminders off. What is known already stays. */
+async function read(known: Partial<Subscriptions> = {}): Promise<Subscriptions | undefined> {
+  const reply = await ApiCall.getNotificationSetting();
+  if (saysNone(reply)) return { ...subscriptionsOf({ transactionalEmail: [] }), ...known };
+  const held = resultOf(reply);
+  return held && subscriptionsOf(held);
 }
 
 export function EmailNotificationSetting() {
   const { change, busy, loading } = useChange('e-mail preferences');
   const { data, state, tell, reload } = useLoadSteps<Subscriptions>(async (run) => {
-    const subscriptions = await read();
+    const subscriptions = await read(run.known());
     if (!subscriptions) return 'failed';
     run.tell(subscriptions);
   }, loading);
