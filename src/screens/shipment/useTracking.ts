@@ -1,4 +1,4 @@
-import { ApiCall } from '@/core/api';
+import { ApiCall, noneYet, saysNone } from '@/core/api';
 import { useLoad } from '@/core/hooks';
 import type { Shipping } from '@/core/records';
 
@@ -6,6 +6,8 @@ import { trackedNumber } from './parcel';
 
 async function fetchScans(trackingNumber: string) {
   const reply = await ApiCall.getFedexTrackingDetails({ trackingNumber });
+  // The carrier may not have scanned it yet.
+  if (saysNone(reply)) return noneYet;
   if (!reply?.data?.success) return undefined;
   const { tracking } = reply.data.result || {};
   return tracking?.output?.completeTrackResults?.[0]?.trackResults?.[0]?.scanEvents ?? [];

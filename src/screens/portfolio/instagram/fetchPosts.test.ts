@@ -7,9 +7,13 @@ const page = (count: number, next: boolean, after?: string) => ({
   data: { success: true, result: { instaPhotos: Array(count).fill({}), next, paging: { after } } },
 });
 const failed = undefined;
+const refused = { status: 404, data: { success: false } };
 
 /** What the screen shows one after the other, and the places from which pages were asked for. */
-async function load(replies: (ReturnType<typeof page> | undefined)[], closesAfter = Infinity) {
+async function load(
+  replies: (ReturnType<typeof page> | typeof refused | undefined)[],
+  closesAfter = Infinity,
+) {
   const fetch = jest.spyOn(ApiCall, 'fetchInstaImages').mockReset();
   for (const reply of replies) fetch.mockResolvedValueOnce(reply);
   const shown: number[] = [];
@@ -27,6 +31,7 @@ test.each([
   ['no cursor at all', [page(20, true)], [20], ['']],
   ['a page that failed', [page(20, true, 'a'), failed], [20], ['', 'a']],
   ['nothing but a failure', [failed], [], ['']],
+  ['none yet', [refused], [0], ['']],
 ])('posts are shown as they come, to their end: %s', async (_, replies, shown, cursors) => {
   expect(await load(replies)).toEqual({ found: shown.length ? 'there' : 'failed', shown, cursors });
 });

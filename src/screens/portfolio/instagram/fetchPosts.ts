@@ -1,4 +1,4 @@
-import { ApiCall, type Id } from '@/core/api';
+import { ApiCall, saysNone, type Id } from '@/core/api';
 import type { Found, StepsRun } from '@/core/hooks';
 import type { InstagramPost } from '@/core/records';
 
@@ -9,14 +9,15 @@ export interface Facts {
 }
 
 /** All posts, or as many as can be read, shown page by page. */
-export async function fetchPosts(sellerId: Id, { goesOn, tell }: StepsRun<Facts>): Promise<Found> {
+export async function fetchPosts(sellerId: Id, { goesOn, known, tell }: StepsRun<Facts>): Promise<Found> {
   let posts: InstagramPost[] = [];
   const seen = new Set<string>();
   for (let after = ''; !seen.has(after);) {
     seen.add(after);
     const reply = await ApiCall.fetchInstaImages(sellerId, { before: '', after, limit: PAGE });
-    if (!reply?.data?.success) return posts.length ? 'there' : 'failed';
-    const { instaPhotos, next, paging } = reply.data.result || {};
+    const hasNone = saysNone(reply) && !known().posts;
+    if (!reply?.data?.success && !hasNone) return posts.length ? 'there' : 'failed';
+    const { instaPhotos, next, paging } = reply?.data.result || {};
     posts = [...posts, ...(instaPhotos ?? [])];
     tell({ posts });
     // Without a new place to go on from, the first page would come again and again.
