@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comeBack, enter, expect, holdBack, test, type Market } from './app';
+import { comeBack, enter, expect, holdBack, leaveByBack, test, type Market } from './app';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const entry = (page: Page, name: string) => button(page, name);
@@ -282,6 +282,59 @@ for (const [choice, operation, news] of [
     await expect(page.getByRole('dialog')).toBeHidden();
   });
 }
+
+test('what comes late doesn’t open over what the seller has gone on to', async ({ page, market }) => {
+  const chat = page.getByPlaceholder('Type something here...');
+  async function writeUntil(news: string, arrive: () => Promise<void>) {
+    await page.getByRole('tab', { name: 'Chat' }).click();
+    await chat.fill('');
+    await chat.pressSequentially('Hello');
+    await arrive();
+    await expect(page.getByText(news)).toBeVisible();
+    // Long enough for what would still open.
+    await page.waitForTimeout(500);
+    await page.keyboard.type(' Bob');
+    await expect(chat).toHaveValue('Hello Bob');
+    await page.getByRole('tab', { name: 'Offer', exact: true }).click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+
+  await openPanel(page, market, 5004);
+  await button(page, 'Next').click();
+  await button(page, 'More').click();
+  await entry(page, 'Save & Submit').click();
+  const submission = await holdBack(page, 'save_and_submit_offer');
+  await button(page, 'Yes').click();
+  await submission.isSent;
+  await leaveByBack(page);
+  await writeUntil('Your offer has been sent to the customer.', submission.arrive);
+
+  await button(page, 'More').click();
+  await entry(page, 'Edit Offer').click();
+  await page.getByLabel('To', { exact: true }).fill('Embassy');
+  await button(page, 'Back').click();
+  const look = await holdBack(page, 'get_order_for_invoice/5004');
+  await button(page, 'Completed').click();
+  await look.isSent;
+  await writeUntil('Your offer 5004-1 has changes that aren’t saved yet.', look.arrive);
+
+  await button(page, 'More').click();
+  await entry(page, 'Edit Offer').click();
+  await button(page, 'Save & Submit').click();
+  const change = await holdBack(page, 'v2/edit_offer');
+  await button(page, 'Yes').click();
+  await change.isSent;
+  await button(page, 'Private note').click();
+  const note = page.getByRole('textbox', { name: 'Note' });
+  await note.pressSequentially('Gate');
+  await change.arrive();
+  await expect(page.getByText('Your offer was saved successfully.')).toBeVisible();
+  await page.keyboard.type(' code');
+  await expect(note).toHaveValue('Gate code');
+  await expect(page.getByText('Offer Sent')).toBeHidden();
+  await button(page, 'Close').click();
+  await expect(page.getByText('Offer Sent')).toBeVisible();
+});
 
 test('a draft that was on its way to the client when the app ended goes there once', async ({
   page,

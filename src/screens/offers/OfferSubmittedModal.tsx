@@ -1,7 +1,9 @@
 import { Question } from '@/widgets';
+import type { SelfOpened } from '@/widgets/overlay';
 
 interface Props {
   visible: boolean;
+  queue?: SelfOpened;
   onClose: () => void;
 }
 

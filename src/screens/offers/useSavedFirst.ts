@@ -2,7 +2,7 @@ import { useSend } from '@/core/hooks';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { DocumentName } from '@/core/records';
 import { hasUnsaved, saveFirst, type SavedFirst } from '@/screens/documents';
-import { stillOpen, useOpenOrder } from '@/screens/openOrder';
+import { stillOpen, useHasStayed, useOpenOrder } from '@/screens/openOrder';
 import { documentsOf } from '@/screens/quotes';
 
 import { useOffers } from './editor';
@@ -26,6 +26,7 @@ export function useUnsaved() {
 export function useSavedFirst(): SavedFirst {
   const { orderId, askPanel } = useOpenOrder();
   const unsavedOf = useUnsaved();
+  const hasStayed = useHasStayed();
   const [send, isChecking] = useSend(`look at the documents of order ${orderId}`);
 
   const savedFirst: SavedFirst['savedFirst'] = (documents, act) => {
@@ -35,8 +36,10 @@ export function useSavedFirst(): SavedFirst {
       const unsaved = await unsavedOf(documents);
       if (!isOpen()) return;
       if (unsaved) {
-        ShowMessage.message(saveFirst(unsaved.kind));
-        askPanel(unsaved.kind, unsaved.count);
+        const { kind, count } = unsaved;
+        if (!hasStayed()) return ShowMessage.message(saveFirst(kind, `Your ${kind} ${orderId}-${count}`));
+        ShowMessage.message(saveFirst(kind));
+        askPanel(kind, count);
       } else if (unsaved === null) ShowMessage.message(COMMON_FAILURE);
       else act();
     });

@@ -7,4 +7,5 @@ export { balanceRequest, isPartlyPaid, releaseRequest, requestFor, type PaymentR
 export { refreshMeetings } from './refreshMeetings';
 export { ofOrder, stillOpen } from './stillOpen';
 export { usePanelRequest } from './usePanelRequest';
+export { useHasStayed } from './useHasStayed';
 export { useReturn } from './useReturn';

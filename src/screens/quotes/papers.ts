@@ -25,10 +25,10 @@ async function paperOf(kind: OlderKind, id: Id, count: number) {
   return address;
 }
 
-/** `id` is the order's, or the number that the document itself shows. */
-export async function viewPaper(kind: OlderKind, id: Id, count: number) {
+/** `id` is the order's, or the number that the document itself shows. It opens only for whoever still waits for it. */
+export async function viewPaper(kind: OlderKind, id: Id, count: number, isAwaited: () => boolean) {
   const link = await paperOf(kind, id, count);
-  if (link) open('PdfScreen', { link });
+  if (link && isAwaited()) open('PdfScreen', { link });
 }
 
 /** Puts it beside what the seller writes in the chat. */

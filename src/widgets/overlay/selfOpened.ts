@@ -1,6 +1,7 @@
 /** Dialogs that open by themselves. Of several that wait the first one in this list comes first. */
 const order = [
   'appUpdate',
+  'offerSent',
   'quiz',
   'payoutAccountMissing',
   'accountRestricted',

@@ -1,13 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { ApiCall } from '@/core/api';
 import { useSend, useSettled, type Task } from '@/core/hooks';
-import { useIsHere } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { refusal, whatIsSent } from '@/screens/documents';
-import { ofOrder, useOpenOrder } from '@/screens/openOrder';
+import { ofOrder, useHasStayed, useOpenOrder } from '@/screens/openOrder';
 
 import { countOf } from '../counts';
 import { OfferConfirmationModal } from '../OfferConfirmationModal';
@@ -42,7 +41,9 @@ export function SubmitOffer({ offer, onClose }: Props) {
   const [shown, setShown] = useState(offer);
   if (asked !== (shown && countOf(shown))) setShown(offer);
   const [isSent, setIsSent] = useState(false);
-  const isHere = useIsHere();
+  const hasStayed = useHasStayed();
+  /** The seller hasn't left the question since they said yes. */
+  const isAwaited = useRef(false);
 
   const submitting = useSubmissions();
   // Given up after a lost answer, it may go out all the same.
@@ -74,7 +75,7 @@ export function SubmitOffer({ offer, onClose }: Props) {
     if (!isWithClient) return;
     reloadChat();
     offers.change((listed) => listed.map((each) => (countOf(each) === count ? sent(each) : each)));
-    if (isHere()) setIsSent(true);
+    if (isAwaited.current && hasStayed()) setIsSent(true);
     else ShowMessage.message(named('Your offer has been sent to the customer.'));
     void offers.reload();
   };
@@ -84,8 +85,14 @@ export function SubmitOffer({ offer, onClose }: Props) {
       <OfferConfirmationModal
         visible={offer !== undefined}
         busy={busy}
-        onClose={onClose}
-        onSubmit={() => void send(submit)}
+        onClose={() => {
+          isAwaited.current = false;
+          onClose();
+        }}
+        onSubmit={() => {
+          isAwaited.current = true;
+          void send(submit);
+        }}
       />
       <OfferSubmittedModal visible={isSent} onClose={() => setIsSent(false)} />
     </>

@@ -59,6 +59,8 @@ export function OfferView({ offerCount, seed, onSaved, onClose }: Props) {
       />
       <OfferSubmittedModal
         visible={saved.isSent ?? false}
+        // On a slow line the seller may have begun a note meanwhile.
+        queue="offerSent"
         onClose={() => setSaved({ ...saved, isSent: false })}
       />
     </>

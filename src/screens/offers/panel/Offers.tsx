@@ -8,7 +8,7 @@ import {
   useLateDocuments,
   type SavedFirst,
 } from '@/screens/documents';
-import { balanceRequest, releaseRequest, useOpenOrder } from '@/screens/openOrder';
+import { balanceRequest, releaseRequest, useHasStayed, useOpenOrder } from '@/screens/openOrder';
 import { documentName } from '@/screens/payments';
 import { NotThere } from '@/widgets';
 import { useMark } from '@/widgets/spotlight';
@@ -28,6 +28,7 @@ interface Props extends SavedFirst {
 export function Offers({ addNewOffer, editOffer, savedFirst, isChecking }: Props) {
   const { order, offers, dummyOrder, requestPayment } = useOpenOrder();
   const currency = useSeller((seller) => seller?.currency) ?? '';
+  const hasStayed = useHasStayed();
   const mark = useMark('noOffers');
   useLateDocuments(useOffers(), (offers.data ?? []).map(countOf));
   if (!order) return null;
@@ -60,7 +61,9 @@ export function Offers({ addNewOffer, editOffer, savedFirst, isChecking }: Props
       balance && {
         label: 'Request Balance',
         onPress: () =>
-          dummyOrder ? undefined : savedFirst([documentName(offer)], () => requestPayment(balance)),
+          dummyOrder
+            ? undefined
+            : savedFirst([documentName(offer)], () => hasStayed() && requestPayment(balance)),
       },
     ].filter((request) => request !== undefined);
   }

@@ -32,9 +32,10 @@ export function Shipping({ onShipped }: { onShipped: () => void }) {
     if (!isOpen) handleShippingDetailsPopup();
   });
 
-  function handleUpdateStatusClose() {
+  function handleUpdateStatusClose(_saved: unknown, wasLeft: boolean) {
     void reload();
-    if (mayBePaid && !isCompleted(order?.order_status)) setTimeout(onShipped, UNTIL_COMPLETION);
+    if (wasLeft || !mayBePaid || isCompleted(order?.order_status)) return;
+    setTimeout(onShipped, UNTIL_COMPLETION);
   }
 
   const isCanvas = [order?.job_category_id, order?.category_id].some((id) => id === CategoryId.canvas);

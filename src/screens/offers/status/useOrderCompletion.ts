@@ -5,7 +5,7 @@ import { ShowMessage } from '@/core/notices';
 import { isSoldArtwork, usesOffers } from '@/domain/orderFacts';
 import { StatusId } from '@/domain/orderStatus';
 import { useLateCompletion } from '@/screens/completion';
-import { mayActOrTell, useOpenOrder, type Loaded } from '@/screens/openOrder';
+import { mayActOrTell, useHasStayed, useOpenOrder, type Loaded } from '@/screens/openOrder';
 
 import { useCompletionMail } from './useCompletionMail';
 
@@ -20,6 +20,7 @@ export function useOrderCompletion(offered: Pick<Loaded<unknown>, 'data' | 'relo
   const { order, changeOrder, reload } = useOpenOrder();
   const mailClient = useCompletionMail();
   const [step, setStep] = useState<'loading' | 'loaded' | 'open'>();
+  const hasStayed = useHasStayed();
 
   function completed() {
     mailClient();
@@ -34,7 +35,7 @@ export function useOrderCompletion(offered: Pick<Loaded<unknown>, 'data' | 'relo
   useOnTrue(step === 'loaded', () => {
     // Where nobody can tell, the seller knows best.
     const mayComplete = hasOffered || !isKnown;
-    setStep(mayComplete ? 'open' : undefined);
+    setStep(mayComplete && hasStayed() ? 'open' : undefined);
     if (mayComplete) return;
     ShowMessage.message(
       usesOffers(order?.created_date)

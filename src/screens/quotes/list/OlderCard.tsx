@@ -4,6 +4,7 @@ import type { Id } from '@/core/api';
 import { useSend } from '@/core/hooks';
 import type { OrderDetails } from '@/core/records';
 import { DocumentCard, trackOrder, type DocumentFacts } from '@/screens/documents';
+import { useHasStayed } from '@/screens/openOrder';
 import { Menu, showSheet } from '@/widgets/sheet';
 
 import { countOf, trackedId } from '../counts';
@@ -50,6 +51,7 @@ export function OlderCard({
   isChecking,
 }: Props) {
   const sheet = useId();
+  const hasStayed = useHasStayed();
   const { title } = kinds[kind];
   const count = countOf(kind, row);
   const name = `${kind} ${row.order_id}-${count}`;
@@ -62,7 +64,7 @@ export function OlderCard({
   function view(id: Id) {
     void look(() => {
       track('View', id);
-      return viewPaper(kind, id, count);
+      return viewPaper(kind, id, count, hasStayed);
     });
   }
 

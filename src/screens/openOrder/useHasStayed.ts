@@ -1,0 +1,19 @@
+import { useContext, useEffect, useRef } from 'react';
+
+import { useIsHere } from '@/core/navigation';
+import { isEditing } from '@/domain/orderEditors';
+import { IsShown } from '@/widgets/KeptPage';
+
+/**
+ * Gives what tells, after a wait, whether the seller has stayed on the page around. If not, nothing may open any more: they
+ * may be writing elsewhere in the order.
+ */
+export function useHasStayed() {
+  const isHere = useIsHere();
+  const isShown = useContext(IsShown);
+  const isPageShown = useRef(isShown);
+  useEffect(() => {
+    isPageShown.current = isShown;
+  }, [isShown]);
+  return () => isHere() && isPageShown.current && !isEditing();
+}
