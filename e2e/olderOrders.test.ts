@@ -175,6 +175,18 @@ test('a quote that was left unsaved says what the saved one comes to, and gives 
   await expect(unsaved).toBeHidden();
 });
 
+test('the card of a quote shows what was saved, however slow the line is', async ({ page, market }) => {
+  await enter(page);
+  await showPanel(page, market);
+  await choose(page, 'Edit Quote');
+  await addItem(page, 'Ladder', '50');
+  await share(page, 'Deposit Required', '50%');
+  await market.fault({ operation: 'getQuoteFromDashboardOrder', times: 9, delayMs: 3000 });
+  await button(page, 'Save Quote').click();
+  await button(page, 'Done').click();
+  await expect(page.getByText('AUD 4235.17', { exact: true })).toBeVisible({ timeout: 1500 });
+});
+
 test('a paper that was attached before its quote was changed doesn’t go to the client', async ({
   page,
   market,

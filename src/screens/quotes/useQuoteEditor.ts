@@ -53,7 +53,6 @@ export function useQuoteEditor(documents: Documents, quoted: (isNew: boolean) =>
     saved(its: OlderKind, isNew: boolean) {
       quoted(isNew);
       setSide(its);
-      void documents[its].reload();
     },
     /** The seller goes on with what they have just saved. */
     goOn: (its: OlderKind, count: number) => setOpened({ kind: its, count }),

@@ -162,8 +162,11 @@ export function useDocumentForm<Listed, Its extends DocumentTerms>(opening: Open
     missing,
     /** How often the seller was refused. */
     tries,
-    /** Tells which number it has on the server now; none when the seller has been told why it isn't there. */
-    save: (its: Written, then: (count: number | undefined) => void) =>
+    /**
+     * Tells which number it has on the server now; none when the seller has been told why it isn't there. The form waits for
+     * what follows on that, too.
+     */
+    save: (its: Written, then: (count: number | undefined) => Promise<void>) =>
       void send(async (once) => then(await deliver(its, once))),
     /** What another way than `save` makes of a version is known as far as that one was. */
     expect(its: Written, before: Written) {

@@ -34,13 +34,14 @@ export function useSaveOffer({ form, terms, onSaved }: Saving) {
 
   function save(written: Written, asDraft: boolean) {
     setDraft(asDraft);
-    form.save({ ...written, isDraft: asDraft }, (count) => {
+    form.save({ ...written, isDraft: asDraft }, async (count) => {
       const tracked = count ?? number;
       if (written.currency !== currency) trackCurrencyChange(orderId, tracked, currency, written.currency);
       trackOffers(orderId, tracked, asDraft ? 'Save As Draft' : 'Save and Submit');
-      void refetchDocuments();
-      if (count === undefined) return;
+      if (count === undefined) return void refetchDocuments();
 
+      // Or an older sum would stand on its card.
+      await refetchDocuments();
       ShowMessage.message(
         form.named(
           edited ? 'Your offer was saved successfully.' : 'Your offer was created and saved successfully.',

@@ -53,7 +53,8 @@ export function useOrderCompletion(offered: Pick<Loaded<unknown>, 'data' | 'relo
     async complete() {
       if (!mayActOrTell()) return;
       setStep('loading');
-      if (!hasOffered) await Promise.all(offered.map((list) => list.data ?? list.reload()));
+      // The first may have been made since the lists came.
+      if (!hasOffered) await Promise.all(offered.map((list) => list.reload()));
       setStep('loaded');
     },
     completed,

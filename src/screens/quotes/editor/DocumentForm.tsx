@@ -30,11 +30,13 @@ export function DocumentForm({ opening, onSaved, onClose }: Props) {
   function save() {
     const ready = form.ready();
     if (!ready) return;
-    form.save(ready, (count) => {
+    form.save(ready, async (count) => {
       // It may have arrived all the same.
       if (count === undefined) return void opening.ask();
       // Has the server make the paper, which nobody waits for.
       void paper(order_id, count);
+      // Or an older sum would stand on its card.
+      await opening.ask();
       ShowMessage.message(form.named(`Your ${kind} was ${edited ? '' : 'created and '}saved successfully.`));
       onSaved({ count, price: priceOf(ready, opening.terms) });
     });
