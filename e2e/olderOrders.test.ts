@@ -212,6 +212,11 @@ test('a paper that was attached before its quote was changed doesn’t go to the
   await page.getByRole('tab', { name: 'Chat' }).click();
   await button(page, 'Send').click();
   await expect(page.getByText('Some error has occurred, please try again')).toBeVisible();
+  await market.fault({ operation: 'getQuoteUrl', body: { success: false, message: 'No paper yet.' } });
+  await button(page, 'Send').click();
+  await expect(
+    page.getByText(`No paper yet. You can also remove quote ${ORDER}-1 from your message.`),
+  ).toBeVisible();
   expect(await market.requests('sendMessageV2')).toEqual([]);
   await button(page, 'Send').click();
   await expect.poll(() => market.requests('sendMessageV2')).toHaveLength(1);

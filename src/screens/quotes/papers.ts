@@ -1,4 +1,4 @@
-import type { Id, Response, ServerReply } from '@/core/api';
+import { reasonOf, type Id, type Response, type ServerReply } from '@/core/api';
 import { open } from '@/core/navigation';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { UploadedFile } from '@/core/records';
@@ -11,6 +11,8 @@ function addressIn(reply: Response<unknown> | undefined) {
   return reply && reply.status < 400 && /^https?:\/\/\S+$/.test(address) ? address : undefined;
 }
 
+const whyNot = (reply: Response<unknown> | undefined) => reasonOf(reply as Response<ServerReply> | undefined);
+
 /**
  * The address of a document's paper. The seller is told when anything else comes back, unless they have left the
  * order: its paper has no place in another one.
@@ -20,8 +22,7 @@ async function paperOf(kind: OlderKind, id: Id, count: number) {
   const reply = await kinds[kind].paper(id, count);
   if (!isOpen()) return undefined;
   const address = addressIn(reply);
-  if (!address)
-    ShowMessage.message((reply?.data as ServerReply | undefined | null)?.message || COMMON_FAILURE);
+  if (!address) ShowMessage.message(whyNot(reply));
   return address;
 }
 
@@ -38,15 +39,18 @@ export async function attachPaper(kind: OlderKind, orderId: Id, count: number) {
 }
 
 /**
- * Has the server make the attached ones anew, and tells whether it has: each shows its document as it was when the
- * paper was made, and the one that follows on a save may have got lost.
+ * Has the server make the attached ones anew: each shows its document as it was when the paper was made, and the one
+ * that follows on a save may have got lost. Gives why one can't go out, if any.
  */
 export async function renewPapers(orderId: Id, files: UploadedFile[]) {
-  const made = files.map(
-    async ({ document }) =>
-      !document ||
-      document.kind === 'offer' ||
-      addressIn(await kinds[document.kind].paper(orderId, document.count)) !== undefined,
-  );
-  return (await Promise.all(made)).every(Boolean);
+  const problems = files.map(async ({ document }) => {
+    if (!document || document.kind === 'offer') return undefined;
+    const reply = await kinds[document.kind].paper(orderId, document.count);
+    if (addressIn(reply)) return undefined;
+    // Without an answer it may go well the next time.
+    return reply
+      ? `${whyNot(reply)}\nYou can also remove ${document.kind} ${orderId}-${document.count} from your message.`
+      : COMMON_FAILURE;
+  });
+  return (await Promise.all(problems)).find((problem) => problem !== undefined);
 }

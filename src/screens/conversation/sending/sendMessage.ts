@@ -65,7 +65,8 @@ export async function sendMessage(press: Press): Promise<Partial<Warnings>> {
       content: [words, chat_img],
       trace: { ...sent, text, files },
       async write() {
-        if (!(await renewPapers(orderId, files))) return refusal(COMMON_FAILURE);
+        const problem = await renewPapers(orderId, files);
+        if (problem) return refusal(problem);
         MixPanelTrack.sendMessage(request, order?.seller_id);
         const response = await ApiCall.sendMessageV2(request);
         if (response?.data?.success) press.now()?.showPosted(sent);
