@@ -121,6 +121,12 @@ test.describe('what a price comes to, in the app and for the marketplace', () =>
       await expect(figure(page, 'Total')).toHaveText(named);
       await expect(figure(page, /^Less QLY Cut/)).toHaveText(shown(cut));
       await expect(figure(page, 'Payable to You')).toHaveText(shown(payable));
+      await button(page, 'Save & Submit').click();
+      await expect(dialog(page)).toContainText('the customer will be notified.');
+      await expect(dialog(page).getByText(`Your offer comes to ${named}.`)).toHaveCount(
+        choice === 'EUR' ? 1 : 0,
+      );
+      await button(page, 'Cancel').click();
 
       await button(page, 'Save As Draft').click();
       await expect(page.getByText('Draft', { exact: true })).toBeVisible();

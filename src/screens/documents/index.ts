@@ -11,6 +11,7 @@ export type { Opening } from './editor/useOpening';
 export type { Change } from './form/form';
 export { FormPage } from './form/FormPage';
 export { Heading } from './form/Heading';
+export { useForeign } from './form/useForeign';
 export { Summary } from './form/Summary';
 export { SummaryButton } from './form/SummaryButton';
 export { DeleteDocument, type Deletion } from './DeleteDocument';

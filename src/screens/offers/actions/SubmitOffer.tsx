@@ -84,6 +84,8 @@ export function SubmitOffer({ offer, onClose }: Props) {
     <>
       <OfferConfirmationModal
         visible={offer !== undefined}
+        currency={offer?.currency ?? ''}
+        total={offer?.total ?? 0}
         busy={busy}
         onClose={() => {
           isAwaited.current = false;

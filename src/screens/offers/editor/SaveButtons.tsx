@@ -21,6 +21,7 @@ export function SaveButtons({ onCancel, ...saving }: Props) {
   const { ready, save, sending } = useSaveOffer(saving);
   const [isAsked, setAsked] = useState(false);
   const { edited } = saving.terms;
+  const { price } = saving.form;
   const mark = useMark('saveButtons');
 
   function saveDraft() {
@@ -66,7 +67,13 @@ export function SaveButtons({ onCancel, ...saving }: Props) {
           disabled: sending === 'draft',
         }}
       />
-      <OfferConfirmationModal visible={isAsked} onClose={() => setAsked(false)} onSubmit={submit} />
+      <OfferConfirmationModal
+        visible={isAsked}
+        currency={price.currency}
+        total={price.total}
+        onClose={() => setAsked(false)}
+        onSubmit={submit}
+      />
     </>
   );
 }
