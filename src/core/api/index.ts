@@ -6,5 +6,5 @@ export type * from './bodies';
 export { multipart, type FormPart } from './multipart';
 export { operations } from './operations';
 export type { Id, Operation, Response, ServerReply, Verb } from './operation';
-export { accepted, isAnswered, saysNone, noneYet, reasonOf, recordOf, resultOf, rowsOf } from './outcome';
+export { accepted, isAnswered, reasonOf, recordOf, resultOf, rowsOf, saysNone, yieldsTo } from './outcome';
 export { upload } from './upload';

@@ -1,4 +1,4 @@
-import { ApiCall, resultOf, rowsOf } from '@/core/api';
+import { ApiCall, resultOf, rowsOf, yieldsTo } from '@/core/api';
 import {
   readJson,
   subscriptionPackage,
@@ -57,7 +57,10 @@ const refreshSellers = refresher(
 );
 
 export const refreshServiceData = refresher(
-  async () => resultOf(await ApiCall.getCommonServiceSeller()),
+  async () => {
+    const data = resultOf(await ApiCall.getCommonServiceSeller(), {});
+    return yieldsTo(data, getServiceData()) ? undefined : data;
+  },
   (data) => {
     actions.doCommonSeller(data);
     const { all_service_sub_categories: supplied } = data;

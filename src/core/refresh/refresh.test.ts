@@ -58,16 +58,28 @@ test('a refresh that failed changes nothing and can be asked for again', async (
   expect((await second)?.first_name).toBe('Newer');
 });
 
-test.each([{ success: true, result: '' }, { success: false, result: { sellerInfo: [] } }, null, 'text'])(
-  'service data that comes as %j is none',
-  async (body) => {
+test.each([null, 'text'])('service data that comes as %j is none', async (body) => {
+  const refreshing = refreshServiceData();
+  await settled();
+  await requests[0].answer(body as unknown as object);
+  expect(await refreshing).toBeUndefined();
+  expect(getState().commonServiceForSeller).toEqual([]);
+});
+
+test('refused service data is empty, and stays as it was once there is some', async () => {
+  const answered = async (body: object) => {
     const refreshing = refreshServiceData();
     await settled();
-    await requests[0].answer(body as object);
-    expect(await refreshing).toBeUndefined();
-    expect(getState().commonServiceForSeller).toEqual([]);
-  },
-);
+    await requests.at(-1)!.answer(body);
+    return refreshing;
+  };
+  const refused = { success: false, message: 'No data found' };
+  for (const nothing of [refused, { success: true, result: '' }]) expect(await answered(nothing)).toEqual({});
+  const service = { sellerInfo: [], all_service_sub_categories: [{ id: 1 }] };
+  await answered({ success: true, result: service });
+  expect(await answered(refused)).toBeUndefined();
+  expect(getState().commonServiceForSeller).toEqual(service);
+});
 
 test('what the seller has just done is not undone by an answer asked for before, nor by none', async () => {
   const before = refreshSeller();

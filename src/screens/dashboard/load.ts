@@ -1,5 +1,5 @@
 import { MixPanelTrack } from '@/core/analytics';
-import { ApiCall, noneYet, resultOf, rowsOf, saysNone } from '@/core/api';
+import { ApiCall, resultOf, rowsOf } from '@/core/api';
 import { dayjs } from '@/core/dates';
 import type { Found, StepsRun } from '@/core/hooks';
 import type { DashboardKpiCount, Transaction } from '@/core/records';
@@ -18,20 +18,12 @@ export async function loadSeller() {
   return seller;
 }
 
-interface Counts {
-  counts: DashboardKpiCount;
-}
-
-const noOrders: DashboardKpiCount = { quotedCount: 0 };
-
-export async function loadCounts({ known, tell }: StepsRun<Counts>): Promise<Found> {
-  const reply = await ApiCall.getDashboardKpiCount();
-  const counts = resultOf(reply) ?? (saysNone(reply) && !known().counts ? noOrders : undefined);
-  if (!counts) return 'failed';
-  const unread = counts.unReadOrderCount;
+export async function loadCounts() {
+  const noOrders: DashboardKpiCount = { quotedCount: 0 };
+  const counts = resultOf(await ApiCall.getDashboardKpiCount(), noOrders);
+  const unread = counts?.unReadOrderCount;
   if (unread != null && unread !== getState().unreadOrdersCount) actions.setUnreadOrderCount(unread);
-  tell({ counts });
-  return 'there';
+  return counts;
 }
 
 export const loadRating = async () => rowsOf(await ApiCall.getAverageReviews(getSeller()!.seller_id));
@@ -66,7 +58,8 @@ export async function loadViews() {
       }),
     );
   if (!rows) return undefined;
-  if (!known && rows !== noneYet) actions.setProfileCount(rows);
+  // What is refused may be there the next time.
+  if (!known && rows.length) actions.setProfileCount(rows);
   return rows.reduce((sum, { eventCount }) => sum + (eventCount ?? 0), 0);
 }
 

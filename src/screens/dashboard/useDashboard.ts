@@ -60,7 +60,7 @@ export function useDashboard() {
   const loads = {
     seller: useLoad(loadSeller, always),
     service: useLoad(refreshServiceData, always),
-    counts: useLoadSteps(loadCounts, always),
+    counts: useLoad(loadCounts, always),
     rating: useLoad(loadRating, forSeller),
     earnings: useLoadSteps(loadEarnings, forSeller),
     views: useLoad(loadViews, forSeller),

@@ -1,16 +1,13 @@
-import { ApiCall, noneYet, saysNone } from '@/core/api';
+import { ApiCall, resultOf } from '@/core/api';
 import { useLoad } from '@/core/hooks';
 import type { Shipping } from '@/core/records';
 
 import { trackedNumber } from './parcel';
 
 async function fetchScans(trackingNumber: string) {
-  const reply = await ApiCall.getFedexTrackingDetails({ trackingNumber });
+  const found = resultOf(await ApiCall.getFedexTrackingDetails({ trackingNumber }), {});
   // The carrier may not have scanned it yet.
-  if (saysNone(reply)) return noneYet;
-  if (!reply?.data?.success) return undefined;
-  const { tracking } = reply.data.result || {};
-  return tracking?.output?.completeTrackResults?.[0]?.trackResults?.[0]?.scanEvents ?? [];
+  return found && (found.tracking?.output?.completeTrackResults?.[0]?.trackResults?.[0]?.scanEvents ?? []);
 }
 
 /** What the carrier says of a parcel, as far as it can be asked: hand both to `TrackingDetails`. */

@@ -13,7 +13,7 @@ export function Cards({ loads, seller, service }: DashboardData) {
   const facts: Facts = {
     seller,
     service,
-    counts: loads.counts.data.counts,
+    counts: loads.counts.data,
     rating: loads.rating.data && (loads.rating.data[0] ?? null),
     earnings: loads.earnings.data.total,
     views: loads.views.data,

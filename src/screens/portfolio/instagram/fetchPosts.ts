@@ -1,4 +1,4 @@
-import { ApiCall, saysNone, type Id } from '@/core/api';
+import { ApiCall, resultOf, yieldsTo, type Id } from '@/core/api';
 import type { Found, StepsRun } from '@/core/hooks';
 import type { InstagramPost } from '@/core/records';
 
@@ -15,9 +15,9 @@ export async function fetchPosts(sellerId: Id, { goesOn, known, tell }: StepsRun
   for (let after = ''; !seen.has(after);) {
     seen.add(after);
     const reply = await ApiCall.fetchInstaImages(sellerId, { before: '', after, limit: PAGE });
-    const hasNone = saysNone(reply) && !known().posts;
-    if (!reply?.data?.success && !hasNone) return posts.length ? 'there' : 'failed';
-    const { instaPhotos, next, paging } = reply?.data.result || {};
+    const page = resultOf(reply, {});
+    if (!page || yieldsTo(page, known().posts)) return posts.length ? 'there' : 'failed';
+    const { instaPhotos, next, paging } = page;
     posts = [...posts, ...(instaPhotos ?? [])];
     tell({ posts });
     // Without a new place to go on from, the first page would come again and again.
