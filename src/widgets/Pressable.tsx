@@ -20,7 +20,7 @@ const marked = (current: boolean) => ({ accessibilityState: { selected: current 
 /**
  * What is pressed. However small it is drawn, it answers to a finger within 44 points; only where several stand
  * closer together do they say with `hitSlop` how far each one reaches. What covers the screen after a press gives
- * the focus back here. Rows of long lists, which are large, take the bare one.
+ * the focus back here.
  */
 export function Pressable({ current, hitSlop, onPress, onLayout, ...control }: Props) {
   const [reach, measure] = useReach(onLayout);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { openConversation } from '@/core/helpers';
 import { open } from '@/core/navigation';
@@ -7,7 +7,7 @@ import type { NotificationLog } from '@/core/records';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { QuellaryLogoIcon } from '@/icons';
 import { CounterOTP } from '@/screens/orders';
-import { ChatProfileImg } from '@/widgets';
+import { ChatProfileImg, Pressable } from '@/widgets';
 
 import { isFromClient, targetOf, whenText } from './rules';
 import { trackNotifications } from './track';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { profileFormStyles } from '@/core/theme';
 
-import { useIsHeld } from '../held';
+import { Pressable } from '../Pressable';
 
 import { Checkable } from './Checkable';
 import { TickBox } from './TickBox';
@@ -21,8 +21,7 @@ interface Props {
 
 /** A square box and its label. The whole row is pressed. */
 export function TickRow({ label, accessibilityLabel, ticked, disabled = false, small, onPress }: Props) {
-  const isHeld = useIsHeld();
-  const press = { disabled: isHeld || disabled, onPress };
+  const press = { disabled, onPress };
   const row = [small ? styles.small : profileFormStyles.checkboxWrapper, disabled && styles.disabled];
   const box = <TickBox ticked={ticked} small={small} />;
   const text = (

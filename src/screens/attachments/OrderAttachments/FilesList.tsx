@@ -1,9 +1,9 @@
 import { FlashList } from '@shopify/flash-list';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { DownloadIcon } from '@/icons';
-import { IconButton } from '@/widgets';
+import { IconButton, Pressable } from '@/widgets';
 
 import { FilePicture } from '../FilePicture';
 import { extensionOf, nameOf, viewerOf, withoutMarker } from '../files';

@@ -1,6 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ReactNode } from 'react';
-import { Pressable, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
+
+import { Pressable } from '@/widgets';
 
 import { nameOf } from '../files';
 

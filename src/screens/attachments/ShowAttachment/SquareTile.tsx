@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { colors, layoutStyles } from '@/core/theme';
 import { ClapperboardIcon } from '@/icons';
-import { QlyImage } from '@/widgets';
+import { Pressable, QlyImage } from '@/widgets';
 
 import { FilePicture } from '../FilePicture';
 import { shortNameOf, viewerOf } from '../files';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Job, JobListType } from '@/core/records';
 import { colors } from '@/core/theme';
+import { Pressable } from '@/widgets';
 
 import { openJobPage } from '../openJobPage';
 import { cardStyles } from '../styles';

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ShowMessage } from '@/core/notices';
 import type { Job } from '@/core/records';
@@ -6,6 +6,7 @@ import { useSeller } from '@/core/store';
 import { colors, layoutStyles } from '@/core/theme';
 import { jobState } from '@/domain/jobFacts';
 import { plainText } from '@/domain/project';
+import { Pressable } from '@/widgets';
 import { Mark } from '@/widgets/project';
 
 import { CompleteProfile } from '../CompleteProfile';

@@ -1,11 +1,11 @@
-import { PixelRatio, Pressable, StyleSheet, Text, View } from 'react-native';
+import { PixelRatio, StyleSheet, Text, View } from 'react-native';
 
 import { open } from '@/core/navigation';
 import type { OrderSummary } from '@/core/records';
 import { getState, useSeller, useStore } from '@/core/store';
 import { colors, fonts, growth } from '@/core/theme';
 import { orderTitle } from '@/domain/clientName';
-import { ChatProfileImg, OrderStatus, statusWord, TimeAgo } from '@/widgets';
+import { ChatProfileImg, OrderStatus, Pressable, statusWord, TimeAgo } from '@/widgets';
 import { useMark } from '@/widgets/spotlight';
 
 import { agoNow, conversationParams, latestActivity, previewOf, saidOf } from '../preview';

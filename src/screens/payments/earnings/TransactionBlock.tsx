@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { accepted, ApiCall, COMMON_FAILURE, rowsOf } from '@/core/api';
 import { openConversation } from '@/core/helpers';
@@ -9,6 +9,7 @@ import type { Transaction } from '@/core/records';
 import { useSeller } from '@/core/store';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { clientOf } from '@/domain/clientName';
+import { Pressable } from '@/widgets';
 
 import { amountsOf, paidOn, shortName, statusWord } from './rules';
 
