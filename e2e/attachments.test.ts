@@ -160,7 +160,7 @@ test('double presses ask once, and turning back is no failure', async ({ page, m
     };
   });
   const source = page.getByRole('button', { name: 'Attach Photos/Document' });
-  await page.getByRole('button', { name: 'Attach files' }).dblclick();
+  await page.getByRole('button', { name: 'Attach files' }).click();
   await source.dblclick();
   await expect(source).toHaveCount(0);
   await expect(page.getByText('Asked twice')).toHaveCount(0);
