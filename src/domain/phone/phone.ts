@@ -34,8 +34,9 @@ function wholeNumber(digits: string, { country }: PhoneCountry) {
 /** What a seller types for a country. A whole number, as phones fill it in, brings its own. */
 export function typedPhone(text: string, country: PhoneCountry): Phone {
   const national = parseIncompletePhoneNumber(text);
-  // Most of the world dials "00", and writes it also where something else is dialled.
-  const whole = wholeNumber(national, country) ?? wholeNumber(national.replace(/^00/, '+'), country);
+  // Most of the world dials "00" and writes it everywhere, also in Singapore, where "003" is dialled for the plus, too.
+  // No country's code is 11: those digits belong to Australia's "0011".
+  const whole = wholeNumber(national.replace(/^00(?!11)/, '+'), country);
   const found = whole?.isValid() && whole.country && findCountry(whole.country);
   return whole && found ? phoneIn(found, afterCode(whole.number, found)) : phoneIn(country, national);
 }
