@@ -59,6 +59,13 @@ test('a payout account that was found complete is not undone by an older answer,
 test('a refused check holds nobody back who is at a job, and others only where they asked', async () => {
   actions.doSeller([seller(connected)]);
   actions.setStripeAccountCompleted({ orders: true, jobs: true });
+  const refusal = { status: 200, data: { success: false, result: '' } };
+  // The seller has opened a job before the list had its answer.
+  const checks = [checkPayoutAccount('OpenJob'), checkPayoutAccount('JobDetails')];
+  for (const answer of mockAnswers.slice(-2)) answer(refusal);
+  await Promise.all(checks);
+  expect(getState().isStripeAccountCompleted).toEqual({ orders: true, jobs: true });
+
   for (const [screen, orders, jobs] of [
     ['JobDetails', true, true],
     ['OrderConversation', false, true],
@@ -66,7 +73,7 @@ test('a refused check holds nobody back who is at a job, and others only where t
     ['JobDetails', false, false],
   ] as const) {
     const check = checkPayoutAccount(screen);
-    mockAnswers.at(-1)!({ status: 200, data: { success: false, result: '' } });
+    mockAnswers.at(-1)!(refusal);
     await check;
     expect(getState().isStripeAccountCompleted).toEqual({ orders, jobs });
   }

@@ -72,8 +72,9 @@ export async function checkPayoutAccount(screen: keyof typeof askers) {
   if (check < answered) return;
   const { success, result } = reply.data;
   if (!success) {
-    // It only holds the seller back where they asked, and whoever is at a job already goes on as before.
-    if (screen === 'JobDetails') return;
+    // It only holds the seller back where they asked, and whoever is at a job already goes on as before, also when it
+    // was the list that asked: it isn't the last one then.
+    if (screen === 'JobDetails' || check < asked) return;
     return actions.setStripeAccountCompleted({ ...getState().isStripeAccountCompleted, [where]: false });
   }
   answered = check;
