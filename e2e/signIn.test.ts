@@ -300,6 +300,16 @@ test('a reset link is asked for as typed; gone back early, the seller stays wher
     await expect(complaint).toBeHidden({ timeout: 3000 });
     if (typed !== 'half typed') await button(page, 'Back').click();
   }
+  // Nor does a late answer say so there.
+  await button(page, 'Back').click();
+  await page.getByLabel('Enter your email').fill('muralist@quellary.test');
+  const refused = page.waitForResponse(/seller_login/);
+  await market.fault({ operation: 'logIn', delayMs: 1000 });
+  await button(page, 'Log In').click();
+  await page.getByRole('link', { name: 'Forgot Password ?' }).click();
+  await refused;
+  await page.waitForTimeout(300);
+  await expect(page.getByText('Incorrect email or password')).toBeHidden();
   const email = page.getByLabel('Email Address');
   for (const [typed, reason] of [
     ['', 'Email Address cannot be blank'],
@@ -317,7 +327,7 @@ test('a reset link is asked for as typed; gone back early, the seller stays wher
   await button(page, 'Back').click();
   await expect(page.getByRole('alert')).toContainText('Password reset link send successfully');
   await page.waitForTimeout(500);
-  await expect(page.getByLabel('Enter your email')).toHaveValue('half typed');
+  await expect(page.getByLabel('Enter your email')).toHaveValue('muralist@quellary.test');
   expect((await market.requests('forgotPasswordLink')).map(({ body }) => body.email)).toEqual([
     'stranger@quellary.test',
     ' Muralist@quellary.test',

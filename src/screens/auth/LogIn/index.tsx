@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { Keyboard, StyleSheet, Text, View, type TextInput } from 'react-native';
 
 import { useForm, useSend } from '@/core/hooks';
-import { open } from '@/core/navigation';
+import { open, useIsHere } from '@/core/navigation';
 import { colors, growth, layoutStyles } from '@/core/theme';
 import { BusyButton, Pressable } from '@/widgets';
 import { TextField } from '@/widgets/form';
@@ -33,11 +33,12 @@ export function LogIn() {
   const passwordField = useRef<TextInput>(null);
   const [send, isLoading] = useSend('sign-in by e-mail', { anew: true });
 
+  const isHere = useIsHere();
   useSignIn();
 
   const submit = () => {
     Keyboard.dismiss();
-    void send(() => checkCredential(email, password));
+    void send(() => checkCredential(email, password, isHere));
   };
 
   return (
