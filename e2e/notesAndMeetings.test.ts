@@ -188,6 +188,30 @@ test('a meeting is listed although the line was down before, and a new one stays
   await expect(about).toHaveValue('');
 });
 
+test('a meeting without an answer isn’t made twice while the server refuses to list those that are there', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await market.openOrder(5003);
+  await press(page, 'Meetings');
+  await press(page, 'Schedule New Meeting');
+  await press(page, 'Start Date: DD/MM/YYYY');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('dialog', { name: 'Start Date' }).getByText('14', { exact: true }).click();
+  await press(page, 'Confirm');
+  await choose(page, 'Start Time', '9:15 am');
+  await choose(page, 'Start Duration', '10:15 am (1 hr)');
+  await market.fault({ operation: 'scheduleMeetingEvents', drop: 'answer' });
+  await market.fault({ operation: 'getOrderEvents', body: { success: false }, times: 100 });
+  const failures = async () => (await market.notices()).filter((text) => text.startsWith('Some error'));
+  for (const count of [1, 2]) {
+    await press(page, 'Save');
+    await expect.poll(failures).toHaveLength(count);
+  }
+  expect(await market.requests('scheduleMeetingEvents')).toHaveLength(1);
+});
+
 test.describe('in the night in which the clocks are put back', () => {
   test.use({ timezoneId: 'Australia/Melbourne' });
 

@@ -111,12 +111,13 @@ export function useNewMeeting({ order, title, needsCard, onMade }: Options) {
         ...(link && { meeting_link: link }),
         ...(place.text && { location: place.text }),
       };
+      const { orderEvents: known } = getState();
       const sent = await once({
         content: meeting,
         trace: meeting,
         write: () => schedule(meeting),
         hasArrived: async (its) =>
-          rowsOf(await ApiCall.getOrderEvents(orderId))?.some((other) => isSameMeeting(its, other)),
+          rowsOf(await ApiCall.getOrderEvents(orderId), known)?.some((other) => isSameMeeting(its, other)),
         onArrival: listMeeting,
       });
       if (!sent) return;

@@ -45,7 +45,7 @@ export const addListing = (kind: Kind, answers: ListingAnswers, known: SellerPri
       trace: { answers, known: known.map(({ id }) => id) },
       write: () => ApiCall.addSellerPricing(row),
       async hasArrived(sought) {
-        const rows = await readPrices(category);
+        const rows = await readPrices(category, sought.known);
         return rows && isAmong(rows, sought);
       },
       onArrival: (sent) => forgetSaved(newListingOf(kind), sent.answers),

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { accepted, ApiCall, isAnswered, type Id } from '@/core/api';
+import { accepted, ApiCall, isAnswered, yieldsTo, type Id } from '@/core/api';
 import { useSend } from '@/core/hooks';
 import type { PortfolioImage } from '@/core/records';
 import { colors, layoutStyles } from '@/core/theme';
@@ -48,9 +48,10 @@ export function Photograph(props: Props) {
   /** Looks for it among the stored ones. Nothing means that nobody can tell. */
   async function find() {
     const all = await fetchArtworks(CategoryId.photography);
+    if (!all || yieldsTo(all, known)) return undefined;
     const isOld = (its: PortfolioImage) => known.some((other) => other.id === its.id);
-    stored.current = all?.find((its) => its.image_title === title && !isOld(its))?.id;
-    return all && stored.current !== undefined;
+    stored.current = all.find((its) => its.image_title === title && !isOld(its))?.id;
+    return stored.current !== undefined;
   }
 
   const start = () =>

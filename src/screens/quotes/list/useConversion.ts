@@ -27,7 +27,7 @@ export function useConversion(quote: QuoteRecord, onConverted: () => void) {
   });
 
   async function hasArrived({ number, content }: Trace) {
-    const details = await kinds.invoice.details(orderId);
+    const details = await kinds.invoice.details(orderId, listed.data);
     return details?.some((all) => contentOf(ownRows('invoice', all, number)) === content);
   }
   // Whoever sees the invoice and presses again wants another one.

@@ -42,7 +42,8 @@ export function useCounterAnswer(source: Door, orderId: Id, onSent: () => void) 
         write: () => ApiCall.counterOTP(answer),
         async hasArrived(known) {
           const now = await countAnswers(orderId);
-          return now === undefined ? undefined : now > known;
+          // None is ever taken back: with fewer, the server hasn't told.
+          return now === undefined || now < known ? undefined : now > known;
         },
       });
       if (!sent) return;
