@@ -65,7 +65,8 @@ export function resultOf<Result>(response: Reply<Result> | undefined, none?: obj
 
 /** The one record that was asked for. Null is one that the server doesn't have, and nothing that it hasn't said. */
 export function recordOf<Row>(response: Reply<Row[]> | undefined): Row | null | undefined {
-  if (response?.status === 404) return null;
+  // Something on the way to the server answers with a page of its own.
+  if (response?.status === 404 && typeof response.data !== 'string') return null;
   if (typeof response?.data?.success !== 'boolean' || response.status >= 400) return undefined;
   return (response.data.success && response.data.result && response.data.result[0]) || null;
 }
