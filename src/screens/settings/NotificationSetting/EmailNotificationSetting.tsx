@@ -47,7 +47,7 @@ export function EmailNotificationSetting() {
         isRepeatable: true,
         write: () => ApiCall.setNotificationSetting({ status }),
         async hasArrived() {
-          const now = await read();
+          const now = await read(data);
           return now && now.reminders === on;
         },
       });

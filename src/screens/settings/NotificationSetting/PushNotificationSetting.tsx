@@ -2,6 +2,7 @@ import { MixPanelTrack } from '@/core/analytics';
 import { ApiCall, rowsOf } from '@/core/api';
 import { useLoad } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
+import type { PushPreferenceRow } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { NotKnown } from '@/widgets';
 import { Switch } from '@/widgets/form';
@@ -13,13 +14,13 @@ import { useChange } from './useChange';
 
 const FAILURE = 'Push Failed to update Notification setting!';
 
-const read = async () => rowsOf(await ApiCall.getPushNotificationSetting());
+const read = async (known?: PushPreferenceRow[]) => rowsOf(await ApiCall.getPushNotificationSetting(), known);
 
 const onOff = (flag: number) => (flag === 0 ? 'off' : 'on');
 
 export function PushNotificationSetting() {
   const { change, busy, loading } = useChange('push preferences');
-  const held = useLoad(read, loading);
+  const held = useLoad(() => read(), loading);
   const rows = held.data;
 
   const turn = (on: boolean) =>
@@ -33,7 +34,7 @@ export function PushNotificationSetting() {
         isRepeatable: true,
         write: () => ApiCall.updatePushNotificationSetting(changed),
         async hasArrived() {
-          const now = await read();
+          const now = await read(rows);
           return now && hasJobAlerts(now) === on;
         },
         refusal: () => FAILURE,
