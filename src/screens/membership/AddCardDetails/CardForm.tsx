@@ -32,8 +32,8 @@ export function CardForm({ track, cancel, saved }: Props) {
       write: () => ApiCall.saveCard(requestOf(card, new Date())),
       async hasArrived() {
         // Not by way of the store: the notice around the form would go before the good news.
-        const sellers = rowsOf(await ApiCall.getSellerDetails());
-        return sellers?.some((seller) => Boolean(seller.credit_card_customer_id));
+        const seller = rowsOf(await ApiCall.getSellerDetails())?.[0];
+        return seller && Boolean(seller.credit_card_customer_id);
       },
     });
     if (!isSaved) return;

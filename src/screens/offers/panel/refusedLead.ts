@@ -10,7 +10,8 @@ export const refusalOf = (orderId: Id) => `refusal of order ${orderId}`;
 
 /** Nothing when nobody can tell. */
 export async function isRefused(orderId: Id) {
-  const orders = rowsOf(await ApiCall.getOrderDetails(orderId));
+  // Whoever asks has it open: where the server refuses to give it, it needn't have gone.
+  const orders = rowsOf(await ApiCall.getOrderDetails(orderId), [orderId]);
   return orders && (!orders.length || isArchived(orders[0]));
 }
 

@@ -1,6 +1,7 @@
 import { ApiCall, rowsOf, type ShippingUpdate } from '@/core/api';
 import type { Once } from '@/core/hooks';
 import { ShowMessage } from '@/core/notices';
+import type { ChatMessage } from '@/core/records';
 import { newestOf, standsAmong, type Written } from '@/domain/sentMessages';
 
 import { savedParcel } from '../parcel';
@@ -41,7 +42,8 @@ const UNTOLD = 'The shipment has been saved, but your client couldn’t be told 
 
 /** As `saveShipment`. */
 export async function tellClient(once: Once, order_id: NonNullable<Shipment['orderId']>, notice: Written) {
-  const newest = async () => rowsOf(await ApiCall.getConversationByOrderV2(order_id, 1, PAGE_SIZE));
+  const newest = async (known?: ChatMessage[]) =>
+    rowsOf(await ApiCall.getConversationByOrderV2(order_id, 1, PAGE_SIZE), known);
   const before = await newest();
   // Without the conversation nobody could tell afterwards whether the notice is in it.
   if (!before) return void ShowMessage.message(UNTOLD);
@@ -58,7 +60,7 @@ export async function tellClient(once: Once, order_id: NonNullable<Shipment['ord
         paid_order: true,
       }),
     async hasArrived(sent) {
-      const rows = await newest();
+      const rows = await newest(before);
       return rows && standsAmong(rows, sent);
     },
     failure: UNTOLD,
