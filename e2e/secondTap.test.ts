@@ -109,6 +109,13 @@ const cases: Record<string, Case> = {
     from: 'Click to Call',
     to: 'Call Now',
   },
+  'a link to another address, not the button that takes its place': {
+    size: [390, 844],
+    open: (_, market) => market.link('quellary://account-details'),
+    at: [300, 588],
+    from: 'Change Email',
+    to: 'Verify Email',
+  },
   'a job, not what stands on its page': {
     size: [390, 844],
     open: (page) => tab(page, 'Open Jobs').click(),
@@ -179,11 +186,12 @@ test.describe('a double tap presses', () => {
       await tap(0);
       await page.waitForTimeout(500);
       await expect.poll(() => hit(page, at)).toBe(to);
-      const screens = await market.screens();
+      const told = async () => [await market.screens(), await market.notices()];
+      const before = await told();
       await tap(0.4);
       await page.waitForTimeout(500);
       expect(await hit(page, at)).toBe(to);
-      expect(await market.screens()).toEqual(screens);
+      expect(await told()).toEqual(before);
       if (never) expect(await market.requests(never)).toEqual([]);
     });
   }

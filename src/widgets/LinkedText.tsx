@@ -3,6 +3,8 @@ import { Text, type StyleProp, type TextStyle } from 'react-native';
 import { openLink } from '@/core/helpers';
 import { piecesOf } from '@/domain/links';
 
+import { TextLink } from './TextLink';
+
 interface Props {
   text: string;
   style?: StyleProp<TextStyle>;
@@ -14,9 +16,9 @@ export const LinkedText = ({ text, style, linkStyle }: Props) => (
   <Text selectable style={style}>
     {piecesOf(text).map(({ text: words, href }, index) =>
       href ? (
-        <Text key={index} accessibilityRole="link" onPress={() => openLink(href)} style={linkStyle}>
+        <TextLink key={index} onPress={() => openLink(href)} style={linkStyle}>
           {words}
-        </Text>
+        </TextLink>
       ) : (
         words
       ),

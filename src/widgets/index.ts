@@ -56,6 +56,7 @@ export { SearchHeader } from './SearchHeader';
 export { Shape } from './Shape';
 export { ShowMore } from './ShowMore';
 export { DottedLine, StepTracker, type TrackedStep } from './steps';
+export { TextLink } from './TextLink';
 export { TimeAgo } from './TimeAgo';
 export { Tooltip } from './tooltip/Tooltip';
 export { unreachable } from './unreachable';

@@ -11,7 +11,7 @@ import { sleep } from '@/core/sleep';
 import { actions, useSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 import { BadgeCheckFilledIcon } from '@/icons';
-import { EmptyPage } from '@/widgets';
+import { EmptyPage, TextLink } from '@/widgets';
 import { FormScreen, SignatureField, Ticks, type Signature } from '@/widgets/form';
 
 const conditions = [
@@ -87,9 +87,9 @@ export function AcceptTerms() {
       <Ticks {...form.pick('agreed')} options={conditions} />
       <Text style={[bold, styles.details]}>
         To read the complete Quellary terms & conditions in detail, please head over{' '}
-        <Text accessibilityRole="link" onPress={openTerms} style={layoutStyles.textDecorationUnderline}>
+        <TextLink onPress={openTerms} style={layoutStyles.textDecorationUnderline}>
           here
-        </Text>
+        </TextLink>
       </Text>
       <Text style={[bold, styles.signature]}>Your signature:</Text>
       <SignatureField {...form.pick('signature')} />

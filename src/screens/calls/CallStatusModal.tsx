@@ -4,7 +4,7 @@ import { openSupport } from '@/core/helpers';
 import { useStore } from '@/core/store';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { useOpenOrder } from '@/screens/openOrder';
-import { Question } from '@/widgets';
+import { Question, TextLink } from '@/widgets';
 
 import { callTime } from './callTime';
 
@@ -31,13 +31,9 @@ export function CallStatusModal({ callStautsModalOff }: Props) {
           <Text style={[line, layoutStyles.boldTxt]}>{`Error Code: ${callError}`}</Text>
           <Text style={line}>
             Need help? Contact the{' '}
-            <Text
-              accessibilityRole="link"
-              onPress={openSupport}
-              style={[layoutStyles.primaryBoldText, layoutStyles.linkBoldText]}
-            >
+            <TextLink onPress={openSupport} style={[layoutStyles.primaryBoldText, layoutStyles.linkBoldText]}>
               support team
-            </Text>
+            </TextLink>
           </Text>
         </>
       )}

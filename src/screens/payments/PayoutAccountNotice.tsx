@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 
 import { openHelpArticle } from '@/core/helpers';
 import { layoutStyles } from '@/core/theme';
-import { InPlaceNotice } from '@/widgets';
+import { InPlaceNotice, TextLink } from '@/widgets';
 
 import { ConnectStripe } from './ConnectStripe';
 
@@ -13,13 +13,9 @@ export const PayoutAccountNotice = ({ source }: { source: 'orders-inquiries' | '
   <InPlaceNotice title="Connect to Quellary Pay">
     <Text style={layoutStyles.connectStripeInfoTxt}>
       Please connect to
-      <Text
-        accessibilityRole="link"
-        onPress={openIntroduction}
-        style={[layoutStyles.semiBoldTxt, layoutStyles.primaryText]}
-      >
+      <TextLink onPress={openIntroduction} style={[layoutStyles.semiBoldTxt, layoutStyles.primaryText]}>
         {' Quellary Pay (Stripe)'}
-      </Text>{' '}
+      </TextLink>{' '}
       to receive payments from clients. If you are having issues connecting, please use the chat button to
       talk to our team.
     </Text>

@@ -2,6 +2,7 @@ import { Text, type StyleProp, type TextStyle } from 'react-native';
 
 import { openHelpArticle } from '@/core/helpers';
 import { layoutStyles } from '@/core/theme';
+import { TextLink } from '@/widgets';
 
 const PAYMENT_STRUCTURE = 9739146;
 
@@ -18,8 +19,8 @@ interface Props {
 export const PayoutOnHold = ({ onLearnMore = () => explainPaymentStructure(), style }: Props) => (
   <Text style={[layoutStyles.regularTxtExtraSmall, style]}>
     The payout is on hold and will be released upon the project’s completion.{' '}
-    <Text accessibilityRole="link" onPress={onLearnMore} style={layoutStyles.textDecorationUnderline}>
+    <TextLink onPress={onLearnMore} style={layoutStyles.textDecorationUnderline}>
       Learn More
-    </Text>
+    </TextLink>
   </Text>
 );

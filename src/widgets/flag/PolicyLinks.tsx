@@ -1,9 +1,9 @@
-import { Text } from 'react-native';
-
 import { sites } from '@/core/config';
 import { openConversationPolicy } from '@/core/helpers';
 import { open } from '@/core/navigation';
 import { layoutStyles } from '@/core/theme';
+
+import { TextLink } from '../TextLink';
 
 interface LinkProps {
   label: string;
@@ -11,13 +11,12 @@ interface LinkProps {
 }
 
 const Link = ({ label, onPress }: LinkProps) => (
-  <Text
-    accessibilityRole="link"
+  <TextLink
     onPress={onPress}
     style={[layoutStyles.primaryText, layoutStyles.linkBoldText, layoutStyles.textDecorationUnderline]}
   >
     {label}
-  </Text>
+  </TextLink>
 );
 
 export function PolicyLinks({ onLeave }: { onLeave: () => void }) {

@@ -1,11 +1,10 @@
-import { Text } from 'react-native';
-
 import { helpPage, openIntercomArticle } from '@/core/helpers';
 import { getState } from '@/core/store';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { openUrl } from '@/device/links';
 
 import { CentredText } from '../CentredText';
+import { TextLink } from '../TextLink';
 
 const ARTICLE = 6277521;
 
@@ -18,12 +17,11 @@ function learnMore() {
 export const CallingFeature = () => (
   <CentredText style={[modalStyles.ModalInfoTxt, modalStyles.modalDivisionGapHalf]}>
     It looks like you have tried sharing your contact number. Try our built-in{' '}
-    <Text
-      accessibilityRole="link"
+    <TextLink
       onPress={learnMore}
       style={[layoutStyles.primaryBoldText, layoutStyles.linkBoldText, layoutStyles.textDecorationUnderline]}
     >
       Calling Feature - Learn More
-    </Text>
+    </TextLink>
   </CentredText>
 );

@@ -5,6 +5,7 @@ import { openConversationPolicy } from '@/core/helpers';
 import { layoutStyles, modalStyles } from '@/core/theme';
 
 import { Question } from '../question';
+import { TextLink } from '../TextLink';
 
 import { CallingFeature } from './CallingFeature';
 import { FoundDetails } from './FoundDetails';
@@ -51,9 +52,9 @@ export function SensitiveLinkModal({
         We ask that you keep conversations with customers on the Quellary platform. We strive to provide both
         customers and artists a safe and secure experience and we are unable to provide assistance when
         projects are moved outside the platform. To learn more please visit our{' '}
-        <Text accessibilityRole="link" onPress={openPolicy} style={link}>
+        <TextLink onPress={openPolicy} style={link}>
           conversation policy.
-        </Text>
+        </TextLink>
       </Text>
       <FoundDetails title="Please remove the below info before sending the message:" found={linksBlocked} />
       {children}

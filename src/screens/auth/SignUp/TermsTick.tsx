@@ -1,9 +1,10 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { config } from '@/core/config';
 import { inOnePiece } from '@/core/helpers';
 import { open } from '@/core/navigation';
 import { layoutStyles } from '@/core/theme';
+import { TextLink } from '@/widgets';
 import { Tick } from '@/widgets/form';
 
 import type { RegistrationForm } from './form';
@@ -21,13 +22,13 @@ export const TermsTick = ({ form }: { form: RegistrationForm }) => (
     label={
       <>
         By signing up I agree to Quellary’s
-        <Text accessibilityRole="link" onPress={showTermsModal} style={styles.link}>
+        <TextLink onPress={showTermsModal} style={styles.link}>
           {' Terms '}
-        </Text>
+        </TextLink>
         and
-        <Text accessibilityRole="link" onPress={showPrivacyModal} style={styles.link}>
+        <TextLink onPress={showPrivacyModal} style={styles.link}>
           {` ${inOnePiece('Privacy Policy')}`}
-        </Text>
+        </TextLink>
         .
       </>
     }

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { accepted } from '@/core/api';
 import { useSend } from '@/core/hooks';
 import { useSeller } from '@/core/store';
 import { buttonStyles, layoutStyles } from '@/core/theme';
-import { BusyButton } from '@/widgets';
+import { BusyButton, TextLink } from '@/widgets';
 
 import { EmailWindow } from './EmailWindow';
 import { mailCode, trackChange, trackOwn } from './verification';
@@ -38,9 +38,9 @@ export function VerifyEmail({ requestEmailChange = false, getSellerDetails }: Pr
   return (
     <>
       {requestEmailChange ? (
-        <Text accessibilityRole="button" onPress={change} style={styles.link}>
+        <TextLink accessibilityRole="button" onPress={change} style={styles.link}>
           Change Email
-        </Text>
+        </TextLink>
       ) : (
         <BusyButton
           label="Verify Email"

@@ -9,7 +9,7 @@ import { actions, getState, useStore } from '@/core/store';
 import { buttonStyles, layoutStyles, modalStyles } from '@/core/theme';
 import { platform } from '@/device/platform';
 import { AppReviewIcon, GoogleIcon } from '@/icons';
-import { BusyButton, CentredText, ModalCard, Pressable } from '@/widgets';
+import { BusyButton, CentredText, ModalCard, Pressable, TextLink } from '@/widgets';
 import { WhenSeen } from '@/widgets/overlay';
 
 const store = platform === 'android' ? 'Play' : 'App';
@@ -63,9 +63,9 @@ export function AppReviewModal() {
         </View>
       </Pressable>
       <BusyButton label={`Rate Us On ${store} Store`} onPress={openStore} />
-      <Text accessibilityRole="button" onPress={close} style={styles.later}>
+      <TextLink accessibilityRole="button" onPress={close} style={styles.later}>
         Ask Me Later
-      </Text>
+      </TextLink>
     </ModalCard>
   );
 }

@@ -6,7 +6,7 @@ import type { Review } from '@/core/records';
 import { colors, fonts, layoutStyles } from '@/core/theme';
 import { WatchReviewIcon } from '@/icons';
 import { useOpenOrder } from '@/screens/openOrder';
-import { CentredText, InfoMark, Pressable, Ratings } from '@/widgets';
+import { CentredText, InfoMark, Pressable, Ratings, TextLink } from '@/widgets';
 
 import { reviewTitle } from './rules';
 
@@ -19,9 +19,13 @@ function Line({ onPress, children }: LineProps) {
   const { userFirst, userLast } = useOpenOrder();
   return (
     <View style={styles.line}>
-      <Text accessibilityRole={onPress && 'button'} onPress={onPress} style={layoutStyles.regularTxtSmall}>
+      <TextLink
+        accessibilityRole={onPress && 'button'}
+        onPress={onPress}
+        style={layoutStyles.regularTxtSmall}
+      >
         {reviewTitle(userFirst, userLast)}
-      </Text>
+      </TextLink>
       {children}
     </View>
   );

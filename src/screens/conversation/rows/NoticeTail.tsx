@@ -1,11 +1,10 @@
-import { Text } from 'react-native';
-
 import { MixPanelTrack } from '@/core/analytics';
 import { openHelpArticle } from '@/core/helpers';
 import type { ChatMessage } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
 import { useOpenOrder } from '@/screens/openOrder';
+import { TextLink } from '@/widgets';
 
 import { openProjectDetails } from '../project';
 
@@ -20,13 +19,9 @@ interface LinkProps {
 }
 
 const Link = ({ text, onPress }: LinkProps) => (
-  <Text
-    accessibilityRole="link"
-    onPress={onPress}
-    style={[layoutStyles.boldTxt, layoutStyles.textDecorationUnderline]}
-  >
+  <TextLink onPress={onPress} style={[layoutStyles.boldTxt, layoutStyles.textDecorationUnderline]}>
     {text}
-  </Text>
+  </TextLink>
 );
 
 /** What the kind of a notice adds to its words. */

@@ -4,7 +4,7 @@ import type { OrderDetails } from '@/core/records';
 import { actions } from '@/core/store';
 import { buttonStyles, layoutStyles, modalStyles } from '@/core/theme';
 import { CategoryId } from '@/domain/categories';
-import { Question } from '@/widgets';
+import { Question, TextLink } from '@/widgets';
 import { CallingFeature } from '@/widgets/writing';
 
 import type { Sending } from './useSendMessage';
@@ -52,8 +52,7 @@ export function KeepOnPlatformModal({ sending, order }: Props) {
       {hasMeetingLinks && (
         <Text style={paragraph}>
           It looks like you have tried sharing meeting link. Try our built-in{' '}
-          <Text
-            accessibilityRole="link"
+          <TextLink
             onPress={scheduleMeeting}
             style={[
               layoutStyles.primaryBoldText,
@@ -62,7 +61,7 @@ export function KeepOnPlatformModal({ sending, order }: Props) {
             ]}
           >
             Schedule Meeting
-          </Text>
+          </TextLink>
         </Text>
       )}
       <Text style={paragraph}>

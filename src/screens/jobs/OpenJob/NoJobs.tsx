@@ -6,13 +6,13 @@ import { openHelpArticle, openOrTell } from '@/core/helpers';
 import { open } from '@/core/navigation';
 import { useSeller } from '@/core/store';
 import { layoutStyles, noDataStyles } from '@/core/theme';
-import { EmptyState } from '@/widgets';
+import { EmptyState, TextLink } from '@/widgets';
 import { NothingFoundPicture } from '@/widgets/NothingFoundPicture';
 
 const Link = ({ children, onPress }: { children: string; onPress: () => void }) => (
-  <Text accessibilityRole="link" onPress={onPress} style={layoutStyles.textDecorationUnderline}>
+  <TextLink onPress={onPress} style={layoutStyles.textDecorationUnderline}>
     {children}
-  </Text>
+  </TextLink>
 );
 
 /** In place of the jobs, with the reason why there are none. */

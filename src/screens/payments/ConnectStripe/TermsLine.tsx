@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { config } from '@/core/config';
 import { openOrTell } from '@/core/helpers';
 import { layoutStyles } from '@/core/theme';
-import { BrowserConfirmation, CentredText } from '@/widgets';
+import { BrowserConfirmation, CentredText, TextLink } from '@/widgets';
 
 const pages = {
   terms: { txt: 'Artist Terms', txtToShow: 'Artist Term', path: '/artist-terms' },
@@ -23,13 +23,13 @@ export function TermsLine() {
   return (
     <>
       <CentredText style={styles.agreeTermsTxt}>
-        <Text accessibilityRole="link" onPress={() => setAsked('terms')} style={styles.link}>
+        <TextLink onPress={() => setAsked('terms')} style={styles.link}>
           {' Terms '}
-        </Text>
+        </TextLink>
         and
-        <Text accessibilityRole="link" onPress={() => setAsked('privacy')} style={styles.link}>
+        <TextLink onPress={() => setAsked('privacy')} style={styles.link}>
           {' Privacy Policy'}
-        </Text>
+        </TextLink>
       </CentredText>
       {asked && (
         <BrowserConfirmation

@@ -7,7 +7,7 @@ import { openSupport } from '@/core/helpers';
 import { useSend } from '@/core/hooks';
 import { useSeller } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
-import { CentredText, ModalCard } from '@/widgets';
+import { CentredText, ModalCard, TextLink } from '@/widgets';
 
 import { openPage } from '../ConnectStripe/steps';
 import { StripeButton } from '../ConnectStripe/StripeButton';
@@ -46,9 +46,9 @@ export function ConnectStripeForceModal({ visible, closeForceStripeConnectModal 
       <PayGreeting firstName={firstName} />
       <Text style={payStyles.text}>
         We’re excited to announce the release of our newest feature
-        <Text accessibilityRole="link" onPress={openIntroduction} style={payStyles.link}>
+        <TextLink onPress={openIntroduction} style={payStyles.link}>
           {' ‘Quellary Pay’'}
-        </Text>
+        </TextLink>
         ! It’s our new secure payment system powered by Stripe that ensures payment protection for both you
         and the customer.
       </Text>
@@ -66,9 +66,9 @@ export function ConnectStripeForceModal({ visible, closeForceStripeConnectModal 
       {hasFailed && (
         <CentredText accessibilityLiveRegion="polite" style={[layoutStyles.regularTxtSmall, styles.error]}>
           Something went wrong. Please try again or{' '}
-          <Text accessibilityRole="link" onPress={openSupport} style={styles.support}>
+          <TextLink onPress={openSupport} style={styles.support}>
             Contact Support
-          </Text>
+          </TextLink>
           .
         </CentredText>
       )}

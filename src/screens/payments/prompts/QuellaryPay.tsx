@@ -5,6 +5,7 @@ import { openIntercomArticle, openIntercomCollection, openOrTell } from '@/core/
 import type { ServerText } from '@/core/records';
 import { getState } from '@/core/store';
 import { layoutStyles } from '@/core/theme';
+import { TextLink } from '@/widgets';
 
 const picture = require('@/assets/images/qly-pay-img.png');
 
@@ -30,9 +31,9 @@ export const PayGreeting = ({ firstName }: { firstName: ServerText | undefined }
 export const LearnMore = () => (
   <Text style={payStyles.text}>
     *Learn more about Quellary Pay via our
-    <Text accessibilityRole="link" onPress={openResourceCentre} style={payStyles.link}>
+    <TextLink onPress={openResourceCentre} style={payStyles.link}>
       {' Resource Centre'}
-    </Text>
+    </TextLink>
   </Text>
 );
 

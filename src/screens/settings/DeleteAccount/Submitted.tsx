@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { config } from '@/core/config';
 import { openOrTell } from '@/core/helpers';
 import { layoutStyles, modalStyles } from '@/core/theme';
-import { CentredText } from '@/widgets';
+import { CentredText, TextLink } from '@/widgets';
 
 const picture = require('@/assets/images/DeleteAccount.png');
 
@@ -14,13 +14,12 @@ export const Submitted = () => (
     <CentredText style={[modalStyles.ModalInfoTxt, modalStyles.modalDivisionGap]}>
       Thank you for using Quellary. Your account deletion request has been submitted successfully. If you wish
       you can cancel your account deletion within 7 days, by contacting us at{' '}
-      <Text
-        accessibilityRole="link"
+      <TextLink
         onPress={() => void openOrTell(`mailto:${config.operationsEmail}`)}
         style={layoutStyles.primaryBoldText}
       >
         {config.operationsEmail}
-      </Text>
+      </TextLink>
       {'\u00a0'}. Our team may get in touch with you for getting additional information.
     </CentredText>
   </>

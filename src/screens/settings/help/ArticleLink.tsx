@@ -1,6 +1,7 @@
-import { Text, type StyleProp, type TextStyle } from 'react-native';
+import { type StyleProp, type TextStyle } from 'react-native';
 
 import { openHelpArticle } from '@/core/helpers';
+import { TextLink } from '@/widgets';
 
 interface Props {
   /** What can be pressed in the middle of a text. */
@@ -12,7 +13,7 @@ interface Props {
 }
 
 export const ArticleLink = ({ label, article, title, style }: Props) => (
-  <Text accessibilityRole="link" onPress={() => openHelpArticle(article, title)} style={style}>
+  <TextLink onPress={() => openHelpArticle(article, title)} style={style}>
     {label}
-  </Text>
+  </TextLink>
 );

@@ -1,10 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { config } from '@/core/config';
 import { openOrTell } from '@/core/helpers';
 import { layoutStyles, modalStyles } from '@/core/theme';
 import { BadgeCheckFilledIcon } from '@/icons';
-import { BusyButton, CentredText } from '@/widgets';
+import { BusyButton, CentredText, TextLink } from '@/widgets';
 
 import type { Option } from './options';
 
@@ -31,13 +31,12 @@ export const Thanks = ({ option, kind, onClose }: Props) => (
     {option === 'Still Going' && (
       <CentredText style={styles.text}>
         {'Alternatively, if you are having email conversations, please cc: '}
-        <Text
-          accessibilityRole="link"
+        <TextLink
           onPress={() => void openOrTell(`mailto:${config.operationsEmail}`)}
           style={layoutStyles.textDecorationUnderline}
         >
           {config.operationsEmail}
-        </Text>
+        </TextLink>
         {' in your correspondence with clients.'}
       </CentredText>
     )}
