@@ -71,6 +71,13 @@ const cases: Record<string, Case> = {
     to: 'Yes',
     never: 'saveAndSubmitOffer',
   },
+  'what closes an offer’s form, not what leaves the order': {
+    size: [390, 844],
+    open: openForm(5004, 'More', 'Edit Offer'),
+    at: [27, 31],
+    from: 'Back',
+    to: 'Back',
+  },
   'what opens a request, not what sends it': {
     size: [390, 844],
     open: async (page, market) => {

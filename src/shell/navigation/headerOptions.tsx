@@ -1,12 +1,20 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import type { WebViewScreenParams } from '@/core/records';
+import { useStore } from '@/core/store';
 import { colors } from '@/core/theme';
+import { isEditing } from '@/domain/orderEditors';
 import { BackButton, Boundary } from '@/widgets';
 
 import { GlobeButton, Header } from '../headers';
 
 import { changeScreen, handleWebViewBack } from './backRules';
+
+/** What closes an editor is another button than what leaves the order: a double tap presses only the first. */
+function ScreenBack() {
+  const closesEditor = useStore(isEditing);
+  return <BackButton key={String(closesEditor)} onPress={changeScreen} />;
+}
 
 /** What all screens have in common. */
 export const headerDefaults: NativeStackNavigationOptions = {
@@ -19,7 +27,7 @@ export const headerDefaults: NativeStackNavigationOptions = {
       <Header options={options} />
     </Boundary>
   ),
-  headerLeft: () => <BackButton onPress={changeScreen} />,
+  headerLeft: () => <ScreenBack />,
 };
 
 interface PageRoute {
