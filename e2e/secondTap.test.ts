@@ -130,6 +130,13 @@ const cases: Record<string, Case> = {
     from: 'Job Id',
     to: "I'm not interested",
   },
+  'the filter by distance, not the switch between kilometres and miles': {
+    size: [390, 844],
+    open: (page) => tab(page, 'Open Jobs').click(),
+    at: [323, 88],
+    from: 'Radius: 150 KM',
+    to: 'Kilometers, on',
+  },
   'what closes the filters, not the tab under it': {
     size: [390, 844],
     open: async (page) => {
@@ -164,11 +171,12 @@ const cases: Record<string, Case> = {
   },
 };
 
-/** The control that a finger hits there. */
+/** The control that a finger hits there, and whether it is a switch that is on. */
 const hit = (page: Page, place: Place) =>
   page.evaluate(([x, y]) => {
     const control = document.elementFromPoint(x, y)?.closest<HTMLElement>('[role], [tabindex], button');
-    return control?.ariaLabel || control?.innerText;
+    const isOn = control instanceof HTMLInputElement && control.checked;
+    return isOn ? `${control.ariaLabel}, on` : control?.ariaLabel || control?.innerText;
   }, place);
 
 test.describe('a double tap presses', () => {
