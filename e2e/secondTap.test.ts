@@ -137,6 +137,13 @@ const cases: Record<string, Case> = {
     from: 'Radius: 150 KM',
     to: 'Kilometers, on',
   },
+  'what shows the map, not the list again': {
+    size: [390, 844],
+    open: (page) => tab(page, 'Open Jobs').click(),
+    at: [318, 34],
+    from: 'Show map',
+    to: 'Show list',
+  },
   'what closes the filters, not the tab under it': {
     size: [390, 844],
     open: async (page) => {
