@@ -105,6 +105,16 @@ const cases: Record<string, Case> = {
     to: 'Send',
     never: 'sendMessageV2',
   },
+  'what sends a message once': {
+    size: [390, 844],
+    open: async (page, market) => {
+      await market.openOrder(5006);
+      await page.getByLabel('Message', { exact: true }).fill('Half of what');
+    },
+    at: [350, 805],
+    from: 'Send',
+    to: 'Send',
+  },
   'a client’s number, not “Call Now”': {
     size: [360, 640],
     open: async (page, market) => {

@@ -25,9 +25,12 @@ const marked = (current: boolean) => ({ accessibilityState: { selected: current 
 export function Pressable({ current, hitSlop, onPress, onLayout, ...control }: Props) {
   const [reach, measure] = useReach(onLayout);
   const pressed = useRef<View>(undefined);
+  // How often it has rested: what was sent between two taps isn't sent again by the second one.
+  const rests = useRef(0);
 
   function press(event: GestureResponderEvent) {
-    if (isStray(pressed, event, `${control.accessibilityLabel} ${control['aria-expanded']}`)) return;
+    const says = [control.accessibilityLabel, control['aria-expanded'], rests.current].join();
+    if (isStray(pressed, event, says)) return;
     pressed.current = event?.currentTarget as View | undefined;
     notePressed(pressed.current);
     markPress();
@@ -39,7 +42,8 @@ export function Pressable({ current, hitSlop, onPress, onLayout, ...control }: P
 
   // A browser takes the focus away from what can't be pressed for a while, as a button that is sending.
   useLayoutEffect(() => {
-    if (!isOff && pressed.current) keepFocus(pressed.current);
+    if (isOff) rests.current += 1;
+    else if (pressed.current) keepFocus(pressed.current);
   }, [isOff]);
 
   return (
