@@ -3,10 +3,11 @@ import { useContext, useEffect, useRef } from 'react';
 import { useIsHere } from '@/core/navigation';
 import { isEditing } from '@/domain/orderEditors';
 import { IsShown } from '@/widgets/KeptPage';
+import { layer } from '@/widgets/overlay';
 
 /**
  * Gives what tells, after a wait, whether the seller has stayed on the page around. If not, nothing may open any more: they
- * may be writing elsewhere in the order.
+ * may be writing elsewhere in the order, or in a dialog over this page.
  */
 export function useHasStayed() {
   const isHere = useIsHere();
@@ -15,5 +16,5 @@ export function useHasStayed() {
   useEffect(() => {
     isPageShown.current = isShown;
   }, [isShown]);
-  return () => isHere() && isPageShown.current && !isEditing();
+  return () => isHere() && isPageShown.current && !isEditing() && !layer.hasDialog();
 }

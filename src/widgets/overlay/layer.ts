@@ -89,6 +89,8 @@ export const layer = {
     leaveComplaint();
     change({ screen });
   },
+  /** The seller has opened a dialog, and may be writing there. */
+  hasDialog: () => current.seen.some(({ dims, queue, onTop }) => dims && !queue && !onTop),
   /** Leaves all that the seller has opened over their screen, as the system's back does. */
   leave() {
     const { seen, screen } = current;

@@ -2,11 +2,12 @@ import { useRef, useState } from 'react';
 
 import { ApiCall } from '@/core/api';
 import { useSend, useSettled, type Task } from '@/core/hooks';
+import { useIsHere } from '@/core/navigation';
 import { ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
 import { getSeller } from '@/core/store';
 import { refusal, whatIsSent } from '@/screens/documents';
-import { ofOrder, useHasStayed, useOpenOrder } from '@/screens/openOrder';
+import { ofOrder, useOpenOrder } from '@/screens/openOrder';
 
 import { countOf } from '../counts';
 import { OfferConfirmationModal } from '../OfferConfirmationModal';
@@ -41,7 +42,7 @@ export function SubmitOffer({ offer, onClose }: Props) {
   const [shown, setShown] = useState(offer);
   if (asked !== (shown && countOf(shown))) setShown(offer);
   const [isSent, setIsSent] = useState(false);
-  const hasStayed = useHasStayed();
+  const isHere = useIsHere();
   /** The seller hasn't left the question since they said yes. */
   const isAwaited = useRef(false);
 
@@ -75,7 +76,7 @@ export function SubmitOffer({ offer, onClose }: Props) {
     if (!isWithClient) return;
     reloadChat();
     offers.change((listed) => listed.map((each) => (countOf(each) === count ? sent(each) : each)));
-    if (isAwaited.current && hasStayed()) setIsSent(true);
+    if (isAwaited.current && isHere()) setIsSent(true);
     else ShowMessage.message(named('Your offer has been sent to the customer.'));
     void offers.reload();
   };
