@@ -334,6 +334,18 @@ test('what comes late doesn’t open over what the seller has gone on to', async
   await expect(page.getByText('Offer Sent')).toBeHidden();
   await button(page, 'Close').click();
   await expect(page.getByText('Offer Sent')).toBeVisible();
+
+  await button(page, 'Okay').click();
+  const list = await holdBack(page, 'get_offers_list/5004');
+  await page.getByRole('button', { name: /^Attach/ }).click();
+  await list.isSent;
+  await button(page, 'Private note').click();
+  await note.fill('Gate');
+  await list.arrive();
+  // Long enough for what would still open.
+  await page.waitForTimeout(500);
+  await page.keyboard.type(' code');
+  await expect(note).toHaveValue('Gate code');
 });
 
 test('a draft that was on its way to the client when the app ended goes there once', async ({

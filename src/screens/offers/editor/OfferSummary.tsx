@@ -1,11 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { useIsHere } from '@/core/navigation';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import type { Offer } from '@/core/records';
 import { colors, invoiceQuoteCardStyles as card, layoutStyles } from '@/core/theme';
 import { Summary, SummaryButton, type Price } from '@/screens/documents';
-import { useOpenOrder } from '@/screens/openOrder';
+import { useHasStayed, useOpenOrder } from '@/screens/openOrder';
 import { Menu, showSheet } from '@/widgets/sheet';
 
 import { offerByCount, offerId } from '../counts';
@@ -32,14 +31,14 @@ const ATTACH = 'attach_offer_sheet';
 /** What has just been saved, and what can be done with it next. */
 export function OfferSummary({ count, isDraft, price, onEdit, onDone }: Props) {
   const { orderId, refetchDocuments } = useOpenOrder();
-  const isHere = useIsHere();
+  const hasStayed = useHasStayed({ inEditor: true });
   const track = (action: string) => trackOffers(orderId, count, action);
   const id = offerId(orderId, count);
 
   /** What the app knows may be older than the save. */
   async function withOffer(act: (offer: Offer) => unknown) {
     const offer = offerByCount((await refetchDocuments())?.offers ?? [], count);
-    if (!isHere()) return;
+    if (!hasStayed()) return;
     if (!offer || act(offer) === false) ShowMessage.message(COMMON_FAILURE);
   }
 
