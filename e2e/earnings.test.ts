@@ -51,7 +51,7 @@ test('the total is that of the payments below it, whatever becomes of a search b
   });
   await enter(page);
   await market.link('https://seller.quellary.test/transactions');
-  await expect(page.getByText('Total Earnings')).toBeVisible();
+  await expect(button(page, 'Filter by date')).toBeVisible();
   const before = await page.getByText(/^\$\d\d,/).innerText();
 
   await button(page, 'Filter by date').click();
