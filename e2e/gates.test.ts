@@ -19,7 +19,7 @@ async function inBrowser(page: Page, open: string, ...choices: string[]) {
     await site.getByRole('button', { name: choice }).click();
     await done;
   }
-  await site.close();
+  // It stays open: closing it leaves the browser now and then with a page that no longer answers.
   await comeBack(page);
 }
 
