@@ -132,6 +132,8 @@ test('an artist without orders is told so; the jobs applied for have a group of 
   page,
   market,
 }) => {
+  // Refused, the last order would stay: nobody could tell that from a failure.
+  await market.reset({ refusesEmpty: false });
   await openOrders(page, 'rejected@quellary.test');
   await expect(page.getByText('Enquiries from clients will appear here.')).toBeVisible();
   await choose(page, 'All', 'Jobs Applied');
