@@ -219,12 +219,16 @@ test.describe('a double tap presses', () => {
       await open(page, market);
       const session = await page.context().newCDPSession(page);
       const start = Date.now() / 1000;
-      /** However slow this machine is, the two are as far apart as they say. */
+      /** However slow this machine is, the two are as far apart as they say, and each finger rests for a moment. */
       const tap = async (after: number) => {
-        const timestamp = start + after;
         const touchPoints = [{ x: at[0], y: at[1] }];
-        await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp });
-        await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+        const [lands, lifts] = [start + after, start + after + 0.15];
+        await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp: lands });
+        await session.send('Input.dispatchTouchEvent', {
+          type: 'touchEnd',
+          touchPoints: [],
+          timestamp: lifts,
+        });
       };
       // Until it has come to rest, and then what the tap opens.
       await page.waitForTimeout(500);
