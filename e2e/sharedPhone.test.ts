@@ -163,6 +163,26 @@ for (const [phone, ways] of everyOrder) {
   });
 }
 
+test('no web page outlives the session that it was opened in', async ({ page, market }) => {
+  const webPage = page.locator('iframe');
+  await enter(page);
+  await page.getByRole('tab', { name: 'You' }).click();
+  await button(page, 'View Profile').click();
+  await expect(webPage).toBeVisible();
+  await endSession(page, market);
+
+  await button(page, 'Get Started').click();
+  await button(page, 'Sign Up').click();
+  await page.getByText('Terms').click();
+  await expect(webPage).toBeVisible();
+  await market.openOrder(5001);
+  await field(page, 'Enter your email').fill('photographer@quellary.test');
+  await field(page, 'Enter your password').fill(PASSWORD);
+  await button(page, 'Log In').click();
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await expect(webPage).toHaveCount(0);
+});
+
 test('notices and reports of one artist are for nobody else, even after the server has ended their session', async ({
   page,
   market,

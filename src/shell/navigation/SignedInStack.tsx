@@ -11,6 +11,7 @@ import { headerDefaults, webPageOptions } from './headerOptions';
 import { orderConversationOptions } from './orderHeader';
 import { rowsOf, signedInScreens, signedOutScreens, type Screen } from './routeTable';
 import { pageLayout, screenLayout } from './screenLayout';
+import { startsAnew } from './startsAnew';
 import { TabNavigation } from './TabNavigation';
 
 const FROM_OPENER = 'routes';
@@ -39,6 +40,7 @@ export function SignedInStack() {
   return (
     <Stack.Navigator
       initialRouteName="TabNavigation"
+      UNSTABLE_router={startsAnew}
       screenLayout={screenLayout}
       screenOptions={headerDefaults}
     >

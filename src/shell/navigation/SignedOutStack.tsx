@@ -8,6 +8,7 @@ import { WebViewScreen } from '../WebViewScreen';
 import { headerDefaults, webPageOptions } from './headerOptions';
 import { rowsOf, signedOutScreens } from './routeTable';
 import { screenLayout } from './screenLayout';
+import { startsAnew } from './startsAnew';
 
 const Stack = createNativeStackNavigator<StackParams>();
 
@@ -16,6 +17,7 @@ export function SignedOutStack() {
   return (
     <Stack.Navigator
       initialRouteName={paused ? 'SuspendedArtist' : 'Welcome'}
+      UNSTABLE_router={startsAnew}
       screenLayout={screenLayout}
       screenOptions={{ ...headerDefaults, headerShown: false }}
     >
