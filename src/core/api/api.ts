@@ -1,8 +1,7 @@
 import { sites } from '@/core/config';
 import { PATIENCE } from '@/core/patience';
 import { inSession } from '@/core/session/inSession';
-import { endSessionOf } from '@/core/session/session';
-import { readToken } from '@/core/session/token';
+import { endSessionOf, tokenToSend } from '@/core/session/session';
 
 import type { Response, Verb } from './operation';
 
@@ -71,7 +70,7 @@ async function send(
   const patience = Date.now() - gaveUp < LOOK.begins ? LOOK.patience : PATIENCE;
   let timer = setTimeout(giveUp, patience + (content?.length ?? 0) / SLOW_LINE);
   try {
-    const token = await (keepsSession ? readToken() : inSession(readToken()));
+    const token = await (keepsSession ? tokenToSend() : inSession(tokenToSend()));
     const reply = await fetch((fromPublic ? publicApi : sellerApi) + path, {
       method: verb,
       headers: {

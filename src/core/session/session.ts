@@ -4,7 +4,7 @@ import { storage } from '@/device/storage';
 import { attempt } from './attempt';
 import { serialQueue } from './serialQueue';
 import { serveNobody } from './serveNobody';
-import { removeTokenIf, writeToken } from './token';
+import { readToken, removeTokenIf, writeToken } from './token';
 
 interface Account {
   seller_id?: number | string | null;
@@ -73,6 +73,16 @@ export const keepSignIn = (token: string, account: Account) =>
     store.dispatch({ type: RESET });
     if (returning) actions.doSeller(sellerDetails);
     await writeToken(token);
+  });
+
+/**
+ * What a request carries. A phone that is locked for a moment can't read the token, and signs nobody out for that. Whoever
+ * isn't signed in needs none to get a new one, even if an old one can never be read again.
+ */
+export const tokenToSend = () =>
+  readToken().catch((error) => {
+    if (isSignedIn()) throw error;
+    return null;
   });
 
 /** The server no longer accepts a token. Only the session that sent it ends. */
