@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { LineDeed } from '../sandbox/line';
 
-import { enter, expect, holdBack, test, type Market } from './app';
+import { comeBack, enter, expect, holdBack, test, type Market } from './app';
 
 const ARTIST = 'muralist@quellary.test';
 const ORDER = 5004;
@@ -175,6 +175,29 @@ test('what a tapped message opens waits until the client has hung up and the not
   await page.goBack();
   await expect(page.getByRole('button', { name: '#5003' })).toBeVisible();
   expect(await onLine(market)).toEqual(['place', 'ended']);
+});
+
+test('a session that has ended hangs up on nobody', async ({ page, market }) => {
+  const welcome = page.getByText('Already have an account?');
+  const refuse = async (status: number) => {
+    const before = (await market.requests('getSellerDetails')).length;
+    await market.fault({ operation: 'getSellerDetails', status });
+    await comeBack(page);
+    await expect.poll(async () => (await market.requests('getSellerDetails')).length).toBeGreaterThan(before);
+  };
+  await openCall(page, market);
+  await call(page, market);
+  await market.line('answer');
+  for (const status of [401, 500]) await refuse(status);
+  // What is told of it comes after it would have ended the call.
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(talk(page)).toBeVisible();
+  await market.line('hangUp');
+  await button(page, 'Okay').click();
+  await button(page, 'Cancel').click();
+  expect(await onLine(market)).toEqual(['place', 'ended']);
+  await refuse(401);
+  await expect(welcome).toBeVisible();
 });
 
 test('a call ends with its screen', async ({ page, market }) => {

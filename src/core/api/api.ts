@@ -1,4 +1,5 @@
 import { sites } from '@/core/config';
+import { isOnCall } from '@/core/navigation/onCall';
 import { PATIENCE } from '@/core/patience';
 import { inSession } from '@/core/session/inSession';
 import { endSessionOf, tokenToSend } from '@/core/session/session';
@@ -8,9 +9,12 @@ import type { Response, Verb } from './operation';
 const SIGNED_OUT = [401, 403, 500];
 
 const CheckStatusCode = {
-  /** Ends the session that sent `token` when the server no longer accepts it; anything else is fine. */
+  /**
+   * Ends the session that sent `token` when the server no longer accepts it; anything else is fine. That can wait until the
+   * seller has talked with a client: the next request is refused as well.
+   */
   async checkCode(status: number | undefined, token: string | null) {
-    if (!status || !SIGNED_OUT.includes(status)) return true;
+    if (!status || !SIGNED_OUT.includes(status) || isOnCall()) return true;
     await endSessionOf(token);
     return undefined;
   },

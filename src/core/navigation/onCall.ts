@@ -1,10 +1,13 @@
 import { useEffect } from 'react';
 
 import { ShowMessage } from '@/core/notices';
-import { perSession } from '@/core/session';
+import { perSession } from '@/core/session/perSession';
 
 const waiting = perSession((): (() => void)[] => []);
 let calls = 0;
+
+/** Whatever ended the session now would hang up on the client. */
+export const isOnCall = () => calls > 0;
 
 function goOn() {
   while (!calls && waiting().length) waiting().shift()?.();
