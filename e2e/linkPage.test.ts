@@ -85,6 +85,41 @@ test('a link page is claimed, filled, sorted and coloured, and visitors see it s
   await expect(visited.locator('body')).toHaveCSS('background-image', /linear-gradient/);
 });
 
+test('in a bad minute nobody is offered another handle for a page that is there, nor gives it one', async ({
+  page,
+  market,
+}) => {
+  const broken = {
+    operation: 'getLinkvaleLink',
+    body: { success: false, message: 'Something went wrong' },
+    times: 2,
+  };
+  const claim = page.getByText('Claim your handle now');
+  const handle = page.getByLabel('Your handle');
+  await enter(page, 'newcomer@quellary.test');
+  await market.fault(broken);
+  await market.link('quellary://stallwick');
+  await button(page, 'Try again').click();
+  await expect.poll(async () => (await market.requests('getLinkvaleLink')).length).toBe(2);
+  await expect(claim).toBeHidden();
+  await button(page, 'Try again').click();
+  await expect(claim).toBeVisible();
+
+  await handle.fill('Nina');
+  await market.fault(broken);
+  await button(page, 'Submit').click();
+  await notice(page, 'Some error has occurred, please try again');
+  await expect.poll(async () => (await market.requests('getLinkvaleLink')).length).toBe(5);
+
+  // On another device it goes well.
+  await market.addRow('links', { seller_id: 103, type: 'account', sequence_id: 0, slug: 'nina-draws' });
+  await button(page, 'Submit').click();
+  await notice(page, 'You already have a link page. It keeps its handle.');
+  await expect(handle).toHaveValue('nina-draws');
+  await expect(button(page, 'Edit')).toBeVisible();
+  expect(await market.requests('updateLinkvaleSlug')).toEqual([]);
+});
+
 test('a bad line takes nothing away that was typed or saved', async ({ page, market }) => {
   await openEditor(page, market, 'muralist@quellary.test');
   await button(page, 'Edit Bakery at Dawn').click();

@@ -20,11 +20,12 @@ test('a page is read from its rows, whatever their order', () => {
 });
 
 test('no page yet is something else than a page that could not be read', () => {
-  const none = { rows: [], slug: '' };
-  expect(pageOf(reply({ success: false }))).toEqual(none);
-  expect(pageOf(reply({ success: false }), { rows: [], slug: 'mara' })).toBeUndefined();
+  const none = reply({ success: false, message: 'There is no link page yet' });
+  expect(pageOf(none)).toEqual({ rows: [], slug: '' });
+  expect(pageOf(none, { rows: [], slug: 'mara' })).toBeUndefined();
   for (const unclear of [
     undefined,
+    reply({ success: false, message: 'Something went wrong' }),
     reply({ success: false }, 502),
     reply({}),
     reply({ success: true, result: '' }),

@@ -1,4 +1,4 @@
-import { isAnswered, rowsOf, type Response, type ServerReply } from '@/core/api';
+import { rowsOf, saysNone, type Response, type ServerReply } from '@/core/api';
 import type { LinkvaleLink } from '@/core/records';
 
 export interface LinkPage {
@@ -16,8 +16,7 @@ export function pageOf(
   known?: LinkPage,
 ): LinkPage | undefined {
   // The server refuses where there is no page yet. One that was there before hasn't gone: then something failed.
-  if (isAnswered(reply) && reply.data?.success === false)
-    return known?.slug ? undefined : { rows: [], slug: '' };
+  if (saysNone(reply)) return known?.slug ? undefined : { rows: [], slug: '' };
   const all = rowsOf(reply);
   if (!all?.length) return undefined;
   const sorted = [...all].sort((a, b) => a.sequence_id - b.sequence_id);

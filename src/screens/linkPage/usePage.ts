@@ -38,6 +38,11 @@ export const newRowOf = (type: NewRow['type']) => `new ${type} of the link page`
 
 /** In place of an answer, where the page couldn't be read: as it was before, it would undo what was changed elsewhere. */
 const NOT_SENT = { status: 200, data: { success: false } };
+/** The same where a first handle would take the place of another one. */
+const CLAIMED = {
+  status: 200,
+  data: { success: false, message: 'You already have a link page. It keeps its handle.' },
+};
 const FAILURE = 'Something went wrong, please try again!';
 
 /**
@@ -199,7 +204,13 @@ export function usePage() {
           content: slug,
           // The first one makes the page.
           isRepeatable: !isFirst,
-          write: () => ApiCall.updateLinkvaleSlug({ slug, source: isFirst ? 'create' : 'update' }),
+          async write() {
+            if (!isFirst) return ApiCall.updateLinkvaleSlug({ slug, source: 'update' });
+            // One that was claimed elsewhere meanwhile would get another address, and every printed link to it would die.
+            const page = await look();
+            if (!page) return NOT_SENT;
+            return page.slug ? CLAIMED : ApiCall.updateLinkvaleSlug({ slug, source: 'create' });
+          },
           hasArrived: async () => {
             const page = await fetchPage();
             return page && page.slug.toLowerCase() === slug;
@@ -211,12 +222,12 @@ export function usePage() {
               : undefined;
           },
         });
-        if (!sent) return isRefused ? false : undefined;
         // With its first handle the page begins anew.
-        if (isFirst) setClaims((so) => so + 1);
-        else change((page) => ({ ...page, slug }));
+        if (sent && isFirst) setClaims((so) => so + 1);
+        else if (sent) change((page) => ({ ...page, slug }));
         void load.reload();
-        return true;
+        if (sent) return true;
+        return isRefused ? false : undefined;
       }),
   };
 }

@@ -10,8 +10,10 @@ import type { Page } from '../usePage';
 /** The handle of the page, and what gives it the one that was typed. */
 export function useHandle(page: Page) {
   const { slug: before } = page;
-  const form = useForm(() => ({ handle: before }), 'link page handle');
-  const [send, busy] = useSend('link page handle');
+  // What was typed for a first one mustn't stand in the place of one that is there after all.
+  const what = before ? 'link page handle' : 'first link page handle';
+  const form = useForm(() => ({ handle: before }), what);
+  const [send, busy] = useSend(what);
 
   function save() {
     const typed = form.answers.handle;
