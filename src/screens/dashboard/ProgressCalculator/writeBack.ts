@@ -8,8 +8,8 @@ function dueScore() {
   const service = getServiceData();
   const seller = service?.sellerInfo?.[0] ?? getSeller();
   const { allSubCategoriesList } = getState();
-  // Without figures of the server the score would come out too low.
-  if (!service?.artInfo || !seller || !allSubCategoriesList.length) return undefined;
+  // Without figures of the server the score would come out too low. It has none for an artist without images.
+  if (!service?.sellerInfo || !seller || !allSubCategoriesList.length) return undefined;
   const { total } = profileScore(seller, service, allSubCategoriesList);
   return seller.progress_meter === total ? undefined : { total, seller_id: seller.seller_id };
 }
