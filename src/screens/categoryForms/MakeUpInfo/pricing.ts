@@ -53,7 +53,8 @@ export async function savePackages(shown: Package[], form: PriceForm, notice: st
     notice,
     write: () => ApiCall.insertMultipleSellerPricing({ data }),
     async hasArrived() {
-      const now = (await readPrices(CategoryId.makeUp)) ?? [];
+      const now = await readPrices(CategoryId.makeUp);
+      if (!now) return undefined;
       return data.every(({ sub_category_id: service, title, price }) => {
         const row = rowOf(now, { service, title });
         return row !== undefined && !compareMoney(row.price, price);

@@ -78,8 +78,8 @@ export async function saveMinimum(
     notice: row ? notice : firstNotice,
     write: () => (row ? ApiCall.updateSellerPricing(price, row.id) : ApiCall.addSellerPricing(price)),
     async hasArrived() {
-      const now = minimumIn(await readPrices(category), category);
-      return now !== undefined && Number(now.price) === Number(minimum);
+      const now = await readPrices(category);
+      return now && Number(minimumIn(now, category)?.price) === Number(minimum);
     },
   });
   if (!outcome.failed) {
