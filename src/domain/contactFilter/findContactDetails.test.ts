@@ -44,6 +44,7 @@ test.each<[string, string, object]>([
     'Ring 0498 765 432, yes 0498 765 432 or +44 20 7946 0958',
     { phoneNumbers: ['0498 765 432', '+44 20 7946 0958'] },
   ],
+  ['digits of another script', 'On ٢٤-١٢-٢٠٢٦ ring ٠٤٩٨ ٧٦٥ ٤٣٢', { phoneNumbers: ['0498 765 432'] }],
   ['a phone number before a price', 'Jane 0498.765.432 $1,200', { phoneNumbers: ['0498.765.432'] }],
   ['the own number in other words', 'Ring zero-412345678x', { phoneNumbers: ['412345678'] }],
   ['a word by itself', 'I take PayPal.', { word: true }],

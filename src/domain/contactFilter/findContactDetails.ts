@@ -1,3 +1,4 @@
+import { plainDigits } from '@/core/helpers/plainDigits';
 import type { SellerDetails } from '@/core/records';
 
 import { addressesIn, isAtHost, isEmail, isWebAddress, withoutAddresses } from './addresses';
@@ -59,8 +60,8 @@ export function findContactDetails(
 function numbersIn(text: string, writer: Writer, rules: Rules, allowedLinks: string[]) {
   // The id in a shared file's link is no phone number.
   const searched = rules.phoneNumbers === 'anywhere' ? text : withoutAddresses(text, allowedLinks);
-  const numbers = phoneNumbersIn(searched, writer);
-  const own = ownNumberIn(text, writer);
+  const numbers = phoneNumbersIn(plainDigits(searched), writer);
+  const own = ownNumberIn(plainDigits(text), writer);
   if (own && !numbers.includes(own) && !numbers.includes(writer.mobile ?? '')) numbers.push(own);
   return numbers;
 }
