@@ -1,3 +1,4 @@
+import { plainDigits } from '@/core/helpers/plainDigits';
 import type { SellerDetails } from '@/core/records';
 
 import { roleName } from './sellerFacts';
@@ -23,7 +24,7 @@ export const arg = (n: number) => (args: Args) => text(args[n - 1]);
 export const raw = (n: number) => (args: Args) => args[n - 1];
 export const orEmpty = (n: number) => (args: Args) => textOrEmpty(args[n - 1]);
 /** Card and bank details, phone numbers and codes stand in what people write, sent or not: no report needs a digit. */
-export const quote = (written: unknown) => text(written).replace(/[\d٠-٩۰-۹०-९０-９]/g, '*');
+export const quote = (written: unknown) => plainDigits(text(written)).replace(/\d/g, '*');
 export const quoted = (n: number) => (args: Args) => quote(args[n - 1]);
 export const quotedField = (n: number, name: string) => (args: Args) => quote(recordAt(args, n)?.[name]);
 export const field = (n: number, name: string) => (args: Args) => text(recordAt(args, n)?.[name]);

@@ -105,7 +105,7 @@ test.each<[string, () => void, string, Record<string, unknown>]>([
 });
 
 const number = '0491 570 156';
-const written = { order_id: 5, user_id: 6, job_id: 7, message: `Ring me: ${number} ٤٩١` };
+const written = { order_id: 5, user_id: 6, job_id: 7, message: `Ring me: ${number} ٤٩١ ৪৯১` };
 
 test.each<[string, () => void]>([
   [
@@ -137,7 +137,7 @@ test.each<[string, () => void]>([
   send();
   const told = JSON.stringify(lastEvent());
   expect(told).toContain('**** *** ***');
-  expect(told).not.toMatch(/0491|570|156|٤٩١/);
+  expect(told).not.toMatch(/0491|570|156|٤٩١|৪৯১/);
 });
 
 test('one event does not say that it comes from the phone', () => {
