@@ -1,3 +1,5 @@
-/** Phones put curly quotes and long dashes in the place of those that the seller types. */
+import { plainDigits } from './plainDigits';
+
+/** For what takes plain letters only. Phones put curly quotes and long dashes in the place of those that are typed. */
 export const plainMarks = (typed: string) =>
-  typed.replace(/[‘’]/g, "'").replace(/[“”]/g, '"').replace(/[–—]/g, '-');
+  plainDigits(typed).replace(/[‘’]/g, "'").replace(/[“”]/g, '"').replace(/[–—]/g, '-');

@@ -11,6 +11,7 @@ export function EmailField(props: ComponentProps<typeof TextField>) {
     <TextField
       placeholder="you@example.com"
       keyboardType={keyboardType}
+      forMachines
       autoCapitalize="none"
       autoComplete="email"
       {...props}

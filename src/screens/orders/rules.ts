@@ -1,4 +1,5 @@
 import type { Id } from '@/core/api';
+import { plainDigits } from '@/core/helpers/plainDigits';
 import type { OrderStatusListItem, OrderSummary } from '@/core/records';
 import type { ListState } from '@/core/store';
 import { clientName } from '@/domain/clientName';
@@ -62,7 +63,7 @@ function searchKeyOf(order: OrderSummary) {
 /** Finds what sellers see of an order: the client's first name, the initial of the last, and the number. */
 export function searchOrders(orders: OrderSummary[], text: string) {
   // Between a name and a number stands the initial that nobody types.
-  const words = text.toLowerCase().replace('#', '').trim().split(/\s+/);
+  const words = plainDigits(text).toLowerCase().replace('#', '').trim().split(/\s+/);
   return orders.filter((order) => words.every((word) => searchKeyOf(order).includes(word)));
 }
 

@@ -71,7 +71,12 @@ export function SignUp() {
             look="amounts"
             options={[10, 20, 30, 40, 50].map((value) => ({ value, label: `${value}%` }))}
           />
-          <TextField {...form.text('referral_code')} label="Referral Code" autoCapitalize="none" />
+          <TextField
+            {...form.text('referral_code')}
+            label="Referral Code"
+            forMachines
+            autoCapitalize="none"
+          />
           <PictureField
             {...form.pick('photo')}
             label="Upload Profile Picture"

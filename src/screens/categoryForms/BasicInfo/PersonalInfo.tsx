@@ -41,12 +41,14 @@ export const PersonalInfo = ({ form, isDescriptionLocked }: Props) => (
       {...form.text('insta_link')}
       label="Instagram Link"
       prefix={<InstagramGlyph />}
+      forMachines
       autoCapitalize="none"
     />
     <TextField
       {...form.text('facebook_link')}
       label="Facebook Link"
       prefix={<FacebookGlyph />}
+      forMachines
       autoCapitalize="none"
     />
   </>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { MixPanelTrack } from '@/core/analytics';
+import { plainDigits } from '@/core/helpers';
 import { ShowMessage } from '@/core/notices';
 import type { JobListType, JobsFilter } from '@/core/records';
 import { getSeller } from '@/core/store';
@@ -52,7 +53,7 @@ export function useJobs(first: JobsFilter) {
 
     field,
     openSearch: () => restartSearch(true),
-    type: (text: string) => void (typed.current = text),
+    type: (text: string) => void (typed.current = plainDigits(text)),
 
     choose(next: JobListType) {
       trackList(next);

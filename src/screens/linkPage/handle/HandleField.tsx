@@ -13,6 +13,7 @@ export const HandleField = (props: ComponentProps<typeof TextField>) => (
     accessibilityLabel="Your handle"
     prefix={`${host}/`}
     placeholder="Eg: frida-paints"
+    forMachines
     autoCapitalize="none"
     {...props}
   />

@@ -60,6 +60,7 @@ export function BankDetails({ form, country, load }: Props) {
                 key={name}
                 {...form.text(name)}
                 label={label}
+                forMachines
                 autoCorrect={false}
                 autoComplete="off"
               />

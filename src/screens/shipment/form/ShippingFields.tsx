@@ -32,7 +32,13 @@ export const ShippingFields = ({ form, parcel, setUploading }: Props) => (
       autoCapitalize="none"
       {...form.text('tracking_url')}
     />
-    <TextField label="Tracking Id" mandatory autoCapitalize="none" {...form.text('tracking_id')} />
+    <TextField
+      label="Tracking Id"
+      mandatory
+      forMachines
+      autoCapitalize="none"
+      {...form.text('tracking_id')}
+    />
     <TextField label="Comment" multiline numberOfLines={4} {...form.text('notes')} />
     <Field label="Attachments">
       <AttachmentAction
