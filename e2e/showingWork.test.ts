@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { delayArrival, enter, expect, test, type Market } from './app';
+import { delayArrival, enter, expect, signIn, test, type Market } from './app';
 
 async function openCategory(page: Page, market: Market, email: string, category: string) {
   await enter(page, email);
@@ -125,6 +125,26 @@ test('whoever comes back after the end of the app, or has left, reads which phot
   await expect(page.getByText('Processing...')).toBeVisible();
   await page.getByRole('dialog', { name: 'Add Photograph' }).getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('alert')).toContainText('Headshot, Photography - 11: Some error has occured');
+});
+
+test('photographs that the server refuses after the end of a session lead to the sign-in, and are asked for then', async ({
+  page,
+  market,
+}) => {
+  const artist = 'photographer@quellary.test';
+  await openCategory(page, market, artist, 'Photographer');
+  await page.getByRole('button', { name: 'Add to portfolio' }).first().click();
+  await page.getByRole('button', { name: 'Need More Images: Headshot' }).click();
+  const body = { success: false, message: 'Please sign in again' };
+  await market.fault({ operation: 'addPortfolioImage', status: 401, body, times: 3 });
+  await pick(page, market, ['Potter', 'Brothers', 'Confetti']);
+  await expect(page.getByText('Get Started')).toBeVisible();
+  expect(await market.notices()).toEqual([]);
+  await signIn(page, artist);
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await market.link('quellary://portfolio');
+  await page.getByRole('button', { name: 'Photographer' }).click();
+  await expect(page.getByRole('alert')).toContainText('3 photographs were not uploaded.');
 });
 
 test('the last artwork of its kind takes no other off the screen when it is deleted', async ({

@@ -8,7 +8,7 @@ import type { Response, Verb } from './operation';
 
 const SIGNED_OUT = [401, 403, 500];
 
-const CheckStatusCode = {
+export const CheckStatusCode = {
   /**
    * Ends the session that sent `token` when the server no longer accepts it; anything else is fine. That can wait until the
    * seller has talked with a client: the next request is refused as well.

@@ -1,13 +1,17 @@
+import { actions, getState } from '@/core/store';
 import { sendFile, type FileAnswer, type FileRequest } from '@/device/sendFile';
 
 import { multipart } from './multipart';
-import { upload } from './upload';
+import { upload, type Upload } from './upload';
 
-jest.mock('@/core/session/token', () => ({ readToken: async () => 'secret' }));
+jest.mock('@/core/session/token', () => ({
+  readToken: async () => 'secret',
+  removeTokenIf: async (token: string) => token === 'secret',
+}));
 jest.mock('@/device/sendFile', () => ({ sendFile: jest.fn() }));
 
 /** A request that runs until it is stopped or answered. */
-function start() {
+function start(options: Partial<Upload> = {}) {
   let request!: FileRequest;
   let answer!: (answer: FileAnswer) => void;
   jest.mocked(sendFile).mockImplementation((sent) => {
@@ -18,7 +22,7 @@ function start() {
     });
   });
   const leave = new AbortController();
-  const body = { path: 'files', contentType: 'text/plain', uri: 'a', before: '', after: '' };
+  const body = { path: 'files', contentType: 'text/plain', uri: 'a', before: '', after: '', ...options };
   const reply = upload({ ...body, onProgress() {}, signal: leave.signal });
   const ended = jest.fn();
   void reply.then(ended);
@@ -56,6 +60,21 @@ test('the reply is given whole, and leaving ends the request', async () => {
   await jest.advanceTimersByTimeAsync(0);
   second.leave.abort();
   expect(await second.reply).toBeUndefined();
+});
+
+test.each([
+  ['a picture that needs a new sign-in', 401, {}, false],
+  ['a picture that the server can’t read', 500, {}, true],
+  ['an attachment', 401, { keepsSession: true }, true],
+])('%s: whether status %i ends the session', async (_, status, options, staysIn) => {
+  actions.doLogIn(true);
+  const { ended, answer } = start(options);
+  await jest.advanceTimersByTimeAsync(0);
+  answer({ status, text: '{"success":false}' });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(getState().loggedIn).toBe(staysIn);
+  // Whoever had asked would forget what has to be sent again.
+  expect(ended).toHaveBeenCalledTimes(staysIn ? 1 : 0);
 });
 
 test.each([

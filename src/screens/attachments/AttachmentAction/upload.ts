@@ -15,6 +15,7 @@ export async function uploadAttachment({ item, ...file }: Attachment) {
     before: '{"image_list":[{"image_url":"',
     after: `",${JSON.stringify(item).slice(1)}]}`,
     asBase64: true,
+    keepsSession: true,
   });
   return reply?.data;
 }
