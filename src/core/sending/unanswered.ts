@@ -33,7 +33,8 @@ export const unanswered = {
   async recall(what: string) {
     const id = await idOf(what);
     const kept = held.has(id) ? undefined : await onDevice(what).read();
-    if (!held.has(id)) held.set(id, kept);
+    // What can't be read now may be by the next time.
+    if (kept !== undefined && !held.has(id)) held.set(id, kept ?? undefined);
     return held.get(id);
   },
   async remember(what: string, write: Unanswered) {

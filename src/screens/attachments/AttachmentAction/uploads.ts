@@ -134,7 +134,8 @@ function openUploads(first: Host) {
     subscribe,
     current: () => shown,
     async tellUnfinished() {
-      const names = (await unfinished.read()) ?? [];
+      const names = await unfinished.read();
+      if (!names) return;
       lost.push(...names.map((name) => ({ name, reason: UNFINISHED })));
       tellLost();
       remember();
