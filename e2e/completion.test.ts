@@ -2,7 +2,17 @@ import type { Page } from '@playwright/test';
 
 import { picture } from '../sandbox/files/pictures';
 
-import { comeBack, delayArrival, enter, expect, holdBack, leaveByBack, test, type Market } from './app';
+import {
+  comeBack,
+  delayArrival,
+  enter,
+  expect,
+  holdBack,
+  leaveByBack,
+  signIn,
+  test,
+  type Market,
+} from './app';
 import { addItem } from './offerForm';
 
 const HALL = 5006;
@@ -213,6 +223,25 @@ test('a client is told of a completed job, however late the app hears of it', as
   await comeBack(page);
   await expect(page.getByText('Review is Pending')).toBeVisible();
   await expect.poll(() => sent(market)).toEqual({ reports: 1, notices: 1 });
+});
+
+test('a client is told once also when the session was over just then', async ({ page, market }) => {
+  const mails = async () => (await market.requests('completeOrder')).map(({ status }) => status);
+  await enter(page);
+  await openPanel(page, market);
+  await writeReport(page);
+  await market.fault({ operation: 'completeOrder', status: 401 });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Get Started')).toBeVisible();
+  await expect(page.getByRole('alert')).toContainText('once you have signed in again and opened order 5006');
+  await signIn(page);
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await openPanel(page, market);
+  await expect.poll(mails).toEqual([401, 200]);
+  await openPanel(page, market, 5005);
+  await openPanel(page, market);
+  await expect(page.getByText('Review is Pending')).toBeVisible();
+  expect(await mails()).toEqual([401, 200]);
 });
 
 test('a client isn’t told an older sum of a job that counts as completed late', async ({ page, market }) => {

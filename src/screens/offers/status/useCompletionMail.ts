@@ -14,6 +14,7 @@ import { isDraft } from '../isDraft';
 import { useUnsaved } from '../useSavedFirst';
 
 const UNTOLD = 'The job is complete, but your client may not have been told.';
+const toldOnce = (what: string) => `Your client will be told that the job is complete once ${what}.`;
 
 /** The server's answer isn't agreed on and may be a bare "OK". A page comes from something on the way to it. */
 function isSent(reply: Response<ServerReply> | undefined) {
@@ -48,14 +49,18 @@ export function useCompletionMail() {
       if (!billed || unsaved === null) return ShowMessage.message(named(UNTOLD));
       if (unsaved) {
         const changes = `your changes to ${unsaved.kind} ${orderId}-${unsaved.count}`;
-        return ShowMessage.message(
-          `Your client will be told that the job is complete once ${changes} are saved or discarded.`,
-        );
+        return ShowMessage.message(toldOnce(`${changes} are saved or discarded`));
       }
+      // Before it goes out: where no answer comes the client may have it already.
       owed.write(undefined);
       await owed.save();
       const reply = await ApiCall.completeOrder(completionMail(order, userFirst, billed));
-      if (!isSent(reply)) ShowMessage.message(reasonOf(reply, named(UNTOLD)));
+      if (reply?.status === 401) {
+        // Nothing went out, as the session was over.
+        owed.write(true);
+        void owed.save();
+        ShowMessage.message(toldOnce(`you have signed in again and opened order ${orderId}`));
+      } else if (!isSent(reply)) ShowMessage.message(reasonOf(reply, named(UNTOLD)));
     });
 
   const mayDeliver = useStore((state) => !isEditing(state)) && order !== undefined;
