@@ -1,5 +1,5 @@
 import { sites } from '@/core/config';
-import { isOnCall } from '@/core/navigation/onCall';
+import { isTalking } from '@/core/navigation/onCall';
 import { PATIENCE } from '@/core/patience';
 import { inSession } from '@/core/session/inSession';
 import { endSessionOf, tokenToSend } from '@/core/session/session';
@@ -14,7 +14,7 @@ export const CheckStatusCode = {
    * seller has talked with a client: the next request is refused as well.
    */
   async checkCode(status: number | undefined, token: string | null) {
-    if (!status || !SIGNED_OUT.includes(status) || isOnCall()) return true;
+    if (!status || !SIGNED_OUT.includes(status) || isTalking()) return true;
     await endSessionOf(token);
     return undefined;
   },

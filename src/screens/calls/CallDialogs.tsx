@@ -25,7 +25,8 @@ export function CallDialogs() {
   const showsNote = useStore((state) => state.showNotesModal) && !dummyOrder && order !== undefined;
   // An order that a link has opened tells only once it has been loaded who there is to meet.
   const showsMeetings = useStore((state) => state.showOrderEventsModal) && !dummyOrder && Boolean(userId);
-  useOnCall(showsStatus || (callDisconnectedModalShown && showsNote));
+  useOnCall('talk', showsStatus);
+  useOnCall('note', callDisconnectedModalShown && showsNote);
 
   return (
     <>

@@ -16,7 +16,7 @@ export function useClientCall() {
   const [isRinging, setRinging] = useState(false);
   const [connectedAt, setConnectedAt] = useState<number>();
   const [endedAt, setEndedAt] = useState<number>();
-  useOnCall(true);
+  useOnCall('talk', true);
 
   const begin = useEffectEvent(() =>
     startCall(params, {
