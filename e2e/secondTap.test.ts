@@ -222,7 +222,7 @@ test.describe('a double tap presses', () => {
       /** However slow this machine is, the two are as far apart as they say, and each finger rests for a moment. */
       const tap = async (after: number) => {
         const touchPoints = [{ x: at[0], y: at[1] }];
-        const [lands, lifts] = [start + after, start + after + 0.15];
+        const [lands, lifts] = [start + after, start + after + 0.3];
         await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp: lands });
         await session.send('Input.dispatchTouchEvent', {
           type: 'touchEnd',
@@ -239,7 +239,7 @@ test.describe('a double tap presses', () => {
       await expect.poll(() => hit(page, at)).toBe(to);
       const told = async () => [await market.screens(), await market.notices()];
       const before = await told();
-      await tap(0.4);
+      await tap(0.6);
       await page.waitForTimeout(500);
       expect(await hit(page, at)).toBe(to);
       expect(await told()).toEqual(before);

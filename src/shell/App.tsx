@@ -10,7 +10,7 @@ import { checkPushId } from '@/domain/pushId';
 import { QuizModal } from '@/screens/auth';
 import { Rehearsal } from '@/screens/conversation';
 import { ProgressCalculator } from '@/screens/dashboard';
-import { Loader } from '@/widgets';
+import { Loader, noteLanding } from '@/widgets';
 import { Beneath, layer, OverlayLayer } from '@/widgets/overlay';
 
 import { linking } from './links/appLinks';
@@ -64,7 +64,7 @@ export function App() {
 
   if (isLoading || !fontsAreReady) return <Loader />;
   return (
-    <View style={styles.app}>
+    <View style={styles.app} onStartShouldSetResponderCapture={noteLanding}>
       <StatusBar barStyle="dark-content" backgroundColor={colors.white} />
       <NavigationContainer
         ref={navigationRef}

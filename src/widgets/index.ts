@@ -53,6 +53,7 @@ export { Answers, Question } from './question';
 export { ScreenFoot, useScreenFoot } from './ScreenFoot';
 export { ScreenScroll } from './ScreenScroll';
 export { ScrollPage } from './ScrollPage';
+export { noteLanding } from './secondTap';
 export { SearchHeader } from './SearchHeader';
 export { Shape } from './Shape';
 export { ShowMore } from './ShowMore';
