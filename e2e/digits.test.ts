@@ -9,7 +9,9 @@ test('an artist in Cairo is understood by banks and searches, and quoted as writ
   await page.getByRole('tab', { name: 'Orders' }).click();
   await page.getByRole('button', { name: 'Search' }).click();
   await page.getByLabel('Search Name or Enquiry ID').fill('٥٠٠٤');
-  await page.getByRole('button', { name: /order \d+,/ }).click();
+  const found = page.getByTestId('order');
+  await expect(found).toHaveCount(1);
+  await found.click();
   const message = 'الجدار ٣ أمتار';
   await page.getByLabel('Message', { exact: true }).fill(message);
   await page.getByRole('button', { name: 'Send' }).click();
