@@ -1,19 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-async function read(key: string) {
-  try {
-    return await AsyncStorage.getItem(key);
-  } catch {
-    return undefined;
-  }
-}
-
 /** The device's key-value store. A store that can't be read or written must not stop the app. */
 export const storage = {
-  /** Null where there is nothing, and nothing when it can't be read: it may hold anything. */
-  read,
-  /** For what the app can do without. */
-  get: async (key: string) => (await read(key)) ?? null,
+  async get(key: string) {
+    try {
+      return await AsyncStorage.getItem(key);
+    } catch {
+      return null;
+    }
+  },
   /** Whether nothing was kept since the app was installed. One that can't be read may hold anything. */
   async isEmpty() {
     try {

@@ -102,29 +102,6 @@ test('files wait with their words, or alone, until the message that took them al
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });
 
-test.each([
-  ['typed', 'Hello B', (draft: ReturnType<typeof draftOf>) => draft.write('B')],
-  ['sent', '', (draft: ReturnType<typeof draftOf>) => draft.sent({ text: 'Hello ', files: [wall] })],
-])('what is %s while the phone can’t tell what it kept counts as soon as it can', async (_, left, act) => {
-  draftOf(12).write('Hello ');
-  await draftOf(12).add([wall]);
-  signIn(1);
-  jest.mocked(AsyncStorage.getAllKeys).mockRejectedValueOnce(new Error('locked'));
-  jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('locked'));
-  await loadDrafts();
-  await act(draftOf(12));
-  await settled();
-  expect(JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()))).toContain('Hello ');
-  for (const detail of ['active', 'background']) {
-    window.dispatchEvent(new CustomEvent('appstate', { detail }));
-  }
-  await settled();
-  expect(draftOf(12).read()).toBe(left);
-  signIn(1);
-  await loadDrafts();
-  expect([draftOf(12).read(), draftOf(12).files()]).toEqual([left, left ? [wall] : []]);
-});
-
 test('whoever types before the device has told what it kept loses none of it', async () => {
   draftOf(12).write('Hello ');
   await draftOf(12).add([wall]);

@@ -15,10 +15,6 @@ export interface Draft {
 interface Drafts {
   /** By order id, or by a name like "job 12" for what belongs to no order. */
   held: Record<string, Draft | undefined>;
-  /** Those that hold what lay on the device, too. */
-  known: Set<string>;
-  /** What has arrived of them, perhaps before that was known. */
-  sent: Record<string, Draft[]>;
   loading?: Promise<void>;
 }
 
@@ -28,7 +24,7 @@ const isEmpty = ({ text, files }: Draft) => text === '' && !files.length;
 
 const { subscribe, tell } = createListeners();
 /** What a screen holds on to stays with the seller who wrote it, even when someone else signs in. */
-const ownDrafts = perSession((): Drafts => ({ held: {}, known: new Set(), sent: {} }));
+const ownDrafts = perSession((): Drafts => ({ held: {} }));
 
 /** Of all files those that aren't among the others. */
 const without = (others: UploadedFile[], all: UploadedFile[]) =>
@@ -36,24 +32,21 @@ const without = (others: UploadedFile[], all: UploadedFile[]) =>
 
 const withMore = (files: UploadedFile[], more: UploadedFile[]) => [...files, ...without(files, more)];
 
-/** Holds what lay on the device. Somebody may have begun to type by now. */
-function take(own: Drafts, order: string, kept: Draft) {
-  if (own.known.has(order)) return;
-  own.known.add(order);
-  const draft = (own.sent[order] ?? []).reduce(leftOf, kept);
-  const { text, files } = own.held[order] ?? nothing;
-  own.held[order] = {
-    text: text.startsWith(draft.text) ? text : draft.text + text,
-    files: withMore(draft.files, files),
-  };
-  tell();
-}
-
 async function load(own: Drafts) {
   const kept = await ownPlaces<Draft>(PLACE);
-  // Somebody else may have signed in.
-  if (!kept || own !== ownDrafts()) own.loading = undefined;
-  else for (const [order, draft = nothing] of kept) take(own, order, draft);
+  if (!kept) {
+    own.loading = undefined;
+    return;
+  }
+  for (const [order, draft = nothing] of kept) {
+    // Somebody may have begun to type by now.
+    const { text, files } = own.held[order] ?? nothing;
+    own.held[order] = {
+      text: text.startsWith(draft.text) ? text : draft.text + text,
+      files: withMore(draft.files, files),
+    };
+  }
+  tell();
 }
 
 const whenRead = (own: Drafts) => (own.loading ??= load(own));
@@ -68,11 +61,6 @@ function restOf(typed: string, sent: string) {
   if (!rest.trim()) return '';
   return /\s$/.test(sent) || /^\s/.test(rest) ? rest : typed;
 }
-
-const leftOf = (draft: Draft, sent: Draft): Draft => ({
-  text: restOf(draft.text, sent.text),
-  files: without(sent.files, draft.files),
-});
 
 /** Tells the orders list which orders have a draft. */
 async function show(own: Drafts) {
@@ -92,25 +80,18 @@ export function draftOf(orderId: Id) {
   const order = String(orderId);
   const place = ownPlace<Draft>(PLACE + order);
   const now = () => own.held[order] ?? nothing;
-  const toKeep = () => (isEmpty(now()) ? undefined : now());
-
-  /** At once, behind what lies on the device. */
-  const join = () =>
-    place.change((kept = nothing) => {
-      take(own, order, kept);
-      return toKeep();
-    });
 
   function change(changes: Partial<Draft>) {
     own.held[order] = { ...now(), ...changes };
     tell();
-    if (own.known.has(order)) place.write(toKeep());
-    else void join();
+    // Not before it is known what lies there.
+    void whenRead(own).then(() => place.write(isEmpty(now()) ? undefined : now()));
   }
 
   /** At once, when the order closes or the message goes out. */
   async function keep() {
     void show(own);
+    await whenRead(own);
     await place.save();
   }
 
@@ -123,16 +104,15 @@ export function draftOf(orderId: Id) {
     hold: (files: UploadedFile[]) => change({ files }),
     /** Also where the order isn't open. */
     async add(files: UploadedFile[]) {
+      await whenRead(own);
       change({ files: withMore(now().files, files) });
       await keep();
     },
     /** Takes out what was sent and leaves what came since. Wait for it: then it is gone from the device, too. */
-    async sent(its: Draft) {
-      own.held[order] = leftOf(now(), its);
-      own.sent[order] = [...(own.sent[order] ?? []), its];
-      tell();
-      void show(own);
-      await join();
+    async sent({ text, files }: Draft) {
+      await whenRead(own);
+      change({ text: restOf(now().text, text), files: without(files, now().files) });
+      await keep();
     },
     keep,
     subscribe,

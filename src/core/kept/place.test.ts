@@ -37,25 +37,9 @@ test('whoever knows only a part changes what is there by now, for the seller who
   ownPlace<string[]>('files').write(['b', 'c']);
   signIn(2);
   await left.change((files) => files?.filter((file) => file !== 'b'));
-  expect(await ownPlace('files').read()).toBeNull();
+  expect(await ownPlace('files').read()).toBeUndefined();
   signIn(1);
   expect(await ownPlace('files').read()).toEqual(['c']);
-});
-
-test('what can’t be read may hold anything, and is changed as soon as it can be', async () => {
-  ownPlace('files').write(['a']);
-  await ownPlace('files').save();
-  signIn(1);
-  jest
-    .mocked(AsyncStorage.getItem)
-    .mockRejectedValueOnce(new Error('locked'))
-    .mockRejectedValueOnce(new Error('locked'));
-  const files = ownPlace<string[]>('files');
-  expect(await files.read()).toBeUndefined();
-  for (const file of ['b', 'c']) void files.change((all = []) => [...all, file]);
-  await jest.advanceTimersByTimeAsync(10_000);
-  signIn(1);
-  expect(await ownPlace('files').read()).toEqual(['a', 'b', 'c']);
 });
 
 test('in the background, where an app has no timers and may end, all is written at once', async () => {

@@ -33,8 +33,7 @@ export const unanswered = {
   async recall(what: string) {
     const id = await idOf(what);
     const kept = held.has(id) ? undefined : await onDevice(what).read();
-    // What can't be read now may be by the next time.
-    if (kept !== undefined && !held.has(id)) held.set(id, kept ?? undefined);
+    if (!held.has(id)) held.set(id, kept);
     return held.get(id);
   },
   async remember(what: string, write: Unanswered) {

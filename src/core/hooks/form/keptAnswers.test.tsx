@@ -326,22 +326,6 @@ test('what is written before a slow phone has told what it kept is there again, 
   }
 });
 
-test('words that a phone can’t read at first are there as soon as it can, with what was typed meanwhile', async () => {
-  await typeAndEnd({ about: 'Murals' });
-  const getItem = jest.mocked(AsyncStorage.getItem);
-  const read = getItem.getMockImplementation()!;
-  getItem.mockRejectedValue(new Error('locked'));
-  const { result } = await open();
-  act(() => result.current.set({ sells: ['mugs'] }));
-  await settled();
-  getItem.mockImplementation(read);
-  const joined = { about: 'Murals', sells: ['mugs'] };
-  await toBackgroundAndBack();
-  expect(result.current).toMatchObject({ answers: joined, unsaved: { isFound: true } });
-  await toBackgroundAndBack();
-  expect(await kept()).toEqual([joined]);
-});
-
 test('a file that has arrived after all isn’t there twice, though the server calls it by another name', async () => {
   const openIt = (files: UploadedFile[]) => renderHook(() => useForm(() => ({ files }), 'parcel'));
   const left = openIt([]);

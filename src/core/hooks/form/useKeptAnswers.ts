@@ -74,26 +74,21 @@ export function useKeptAnswers<Answers extends object>(
     let isOpen = true;
 
     async function takeOver(home: NonNullable<typeof place>) {
-      // An opening that was left right before lets go of its words meanwhile.
-      await home.read();
-      await home.change((stored) => {
-        if (!isOpen) return stored;
-        setRead(true);
-        const all = tidy(stored) ?? {};
-        const left = isBegun ? [] : Object.keys(all).filter((name) => savesItself || !here.has(name));
-        const names = isNew ? left.slice(0, 1) : left;
-        if (!names.length) return stored;
-        const kept = names.map((name) => all[name]!).reduce(unsavedWith);
-        const others = each(all, (unsaved, name) => (names.includes(name) ? undefined : unsaved));
-        found(kept);
-        return { ...others, [own]: all[own] ? unsavedWith(kept, all[own]) : kept };
-      });
+      const all = tidy(await home.read()) ?? {};
+      const left = isBegun ? [] : Object.keys(all).filter((name) => savesItself || !here.has(name));
+      const names = isNew ? left.slice(0, 1) : left;
+      if (!isOpen || !names.length) return;
+      const kept = names.map((name) => all[name]!).reduce(unsavedWith);
+      const others = each(all, (unsaved, name) => (names.includes(name) ? undefined : unsaved));
+      home.write({ ...others, [own]: all[own] ? unsavedWith(kept, all[own]) : kept });
+      found(kept);
     }
 
     async function open(home: NonNullable<typeof place>) {
       const sent = savesItself ? undefined : sending();
       setWaiting(sent !== undefined);
       await takeOver(home);
+      if (isOpen) setRead(true);
       await sent;
       // Of two new things neither gets the words of the other.
       if (sent && !(isNew && home.now()?.[own])) await takeOver(home);

@@ -134,8 +134,7 @@ function openUploads(first: Host) {
     subscribe,
     current: () => shown,
     async tellUnfinished() {
-      const names = await unfinished.read();
-      if (!names) return;
+      const names = (await unfinished.read()) ?? [];
       lost.push(...names.map((name) => ({ name, reason: UNFINISHED })));
       tellLost();
       remember();

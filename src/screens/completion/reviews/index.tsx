@@ -45,7 +45,7 @@ export function ActionCompleteButtons({ isReportOpen, onReport }: Props) {
   const reviews = useLoad(() => storedReviews(orderId), { when: isDone && !isReporting });
   const isUnreported = reviews.data !== undefined && !reportIn(reviews.data);
   // Asked anew once it is closed: its words may have been given up.
-  const begun = useLoad(() => ownPlace(completionOf(orderId)).read(), {
+  const begun = useLoad(async () => (await ownPlace(completionOf(orderId)).read()) ?? null, {
     when: isUnreported && !isReportOpen,
   });
   const [isAdding, setAdding] = useState(false);

@@ -15,13 +15,9 @@ import { takeHome } from './takeHome';
 const keptOf = (kind: Kind, orderId: Id, count?: number) =>
   ownPlace<Kept>(whatIsSent(kind, orderId, count)).read();
 
-/**
- * Under which numbers something of a document may lie. What was begun as a new one, without any, may have become it.
- * Nothing while the device can't tell.
- */
+/** Under which numbers something of a document may lie. What was begun as a new one, without any, may have become it. */
 async function numbersOf(kind: Kind, orderId: Id, count?: number) {
   const begun = await keptOf(kind, orderId);
-  if (begun === undefined) return undefined;
   return count !== undefined && begun?.number === count ? [undefined, count] : [count];
 }
 
@@ -34,7 +30,6 @@ export async function readDocument<Listed, Its extends DocumentTerms>(
   const { kind } = source;
   const id = order.order_id;
   const numbers = await numbersOf(kind, id, count);
-  if (!numbers) return undefined;
   const names = numbers.map((its) => whatIsSent(kind, id, its));
   // What is still on its way is no longer what the form begins with.
   await Promise.all(names.map(whenSent));
@@ -48,13 +43,12 @@ export async function readDocument<Listed, Its extends DocumentTerms>(
   for (const its of numbers) number = await takeHome(kind, id, its, find);
 
   const kept = await keptOf(kind, id, number);
-  if (kept === undefined) return undefined;
   const opened = find(number);
   const { stored } = opened;
   const isIts = kept && !(stored && isOfAnother(kept, stored));
   const isLeft = isIts && isUnsaved(kept, stored);
   if (!isLeft) ownPlace(whatIsSent(kind, id, number)).write(undefined);
-  return { ...read, number, opened, kept: (isLeft && kept) || undefined };
+  return { ...read, number, opened, kept: isLeft ? kept : undefined };
 }
 
 /** Whether the server lacks something that was written of a document and can still be saved. Nothing when nobody can tell. */
@@ -65,8 +59,8 @@ export async function hasUnsaved<Listed, Its extends DocumentTerms>(
 ) {
   const { kind } = source;
   const numbers = await numbersOf(kind, order.order_id, count);
-  const kept = numbers && (await Promise.all(numbers.map((its) => keptOf(kind, order.order_id, its))));
-  if (kept?.every((its) => its === null)) return false;
+  const kept = await Promise.all(numbers.map((its) => keptOf(kind, order.order_id, its)));
+  if (!kept.some(Boolean)) return false;
   const read = await readDocument(source, order, count);
   if (!read) return undefined;
   const { opened } = read;

@@ -35,7 +35,7 @@ export const photographsIn = (photographs: PortfolioImage[], { subCategory, tag 
  * still on their way when the seller comes back, or the app was ended, aren't counted yet.
  */
 export async function nextNumber(counted: number, count: number) {
-  let first = counted + 1;
+  let first = 0;
   await ownPlace<number>('last photograph').change((last = 0) => {
     first = Math.max(counted, last) + 1;
     return first + count - 1;

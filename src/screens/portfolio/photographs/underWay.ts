@@ -14,10 +14,12 @@ export const forget = (title: string) =>
   });
 
 /** For whoever comes back after the end of the app: what hadn't arrived by then is gone. */
-export const tellLost = (photographs: PortfolioImage[]) =>
-  underWay().change((titles = []) => {
-    const lost = titles.filter((title) => photographs.every((its) => its.image_title !== title)).length;
-    if (lost === 1) ShowMessage.message('1 photograph was not uploaded. Please add it again.');
-    if (lost > 1) ShowMessage.message(`${lost} photographs were not uploaded. Please add them again.`);
+export async function tellLost(photographs: PortfolioImage[]) {
+  let lost = 0;
+  await underWay().change((titles = []) => {
+    lost = titles.filter((title) => photographs.every((its) => its.image_title !== title)).length;
     return undefined;
   });
+  if (lost === 1) ShowMessage.message('1 photograph was not uploaded. Please add it again.');
+  if (lost > 1) ShowMessage.message(`${lost} photographs were not uploaded. Please add them again.`);
+}
