@@ -102,6 +102,20 @@ test('files wait with their words, or alone, until the message that took them al
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
 });
 
+test('nothing is written over a draft that the phone can’t read', async () => {
+  await draftOf(12).add([wall]);
+  signIn(1);
+  const keys = jest.mocked(AsyncStorage.getAllKeys);
+  keys.mockRejectedValueOnce(new Error('locked')).mockRejectedValueOnce(new Error('locked'));
+  await loadDrafts();
+  draftOf(12).write('Hello');
+  await new Promise((done) => setTimeout(done, 400));
+  await draftOf(12).keep();
+  signIn(1);
+  await loadDrafts();
+  expect([draftOf(12).read(), draftOf(12).files()]).toEqual(['Hello', [wall]]);
+});
+
 test('whoever types before the device has told what it kept loses none of it', async () => {
   draftOf(12).write('Hello ');
   await draftOf(12).add([wall]);

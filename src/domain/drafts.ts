@@ -15,7 +15,8 @@ export interface Draft {
 interface Drafts {
   /** By order id, or by a name like "job 12" for what belongs to no order. */
   held: Record<string, Draft | undefined>;
-  loading?: Promise<void>;
+  /** Whether they could be read. */
+  loading?: Promise<boolean>;
 }
 
 const PLACE = 'draft ';
@@ -36,7 +37,7 @@ async function load(own: Drafts) {
   const kept = await ownPlaces<Draft>(PLACE);
   if (!kept) {
     own.loading = undefined;
-    return;
+    return false;
   }
   for (const [order, draft = nothing] of kept) {
     // Somebody may have begun to type by now.
@@ -47,6 +48,7 @@ async function load(own: Drafts) {
     };
   }
   tell();
+  return true;
 }
 
 const whenRead = (own: Drafts) => (own.loading ??= load(own));
@@ -81,17 +83,21 @@ export function draftOf(orderId: Id) {
   const place = ownPlace<Draft>(PLACE + order);
   const now = () => own.held[order] ?? nothing;
 
+  /** Not before it is known what lies there: what is typed goes behind that. */
+  async function store() {
+    if (await whenRead(own)) place.write(isEmpty(now()) ? undefined : now());
+  }
+
   function change(changes: Partial<Draft>) {
     own.held[order] = { ...now(), ...changes };
     tell();
-    // Not before it is known what lies there.
-    void whenRead(own).then(() => place.write(isEmpty(now()) ? undefined : now()));
+    void store();
   }
 
   /** At once, when the order closes or the message goes out. */
   async function keep() {
     void show(own);
-    await whenRead(own);
+    await store();
     await place.save();
   }
 

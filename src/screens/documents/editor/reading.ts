@@ -47,7 +47,7 @@ export async function readDocument<Listed, Its extends DocumentTerms>(
   const { stored } = opened;
   const isIts = kept && !(stored && isOfAnother(kept, stored));
   const isLeft = isIts && isUnsaved(kept, stored);
-  if (!isLeft) ownPlace(whatIsSent(kind, id, number)).write(undefined);
+  if (kept && !isLeft) ownPlace(whatIsSent(kind, id, number)).write(undefined);
   return { ...read, number, opened, kept: isLeft ? kept : undefined };
 }
 
