@@ -49,11 +49,16 @@ test('a payout account that was found complete is not undone by an older answer,
   await answer(0, false);
   expect(isPayoutAccountReady('orders')(getState())).toBe(true);
 
-  // A gateway that can't reach the server knows nothing of the account.
-  const check = checkPayoutAccount('OrderConversation');
-  mockAnswers[2]({ status: 502, data: 'Bad gateway' });
-  await check;
-  expect(isPayoutAccountReady('orders')(getState())).toBe(true);
+  // A gateway that can't reach the server knows nothing of the account, nor does a server that can't ask for it.
+  for (const reply of [
+    { status: 502, data: 'Bad gateway' },
+    { status: 200, data: { success: false, message: 'Something went wrong' } },
+  ]) {
+    const check = checkPayoutAccount('OrderConversation');
+    mockAnswers.at(-1)!(reply);
+    await check;
+    expect(isPayoutAccountReady('orders')(getState())).toBe(true);
+  }
 });
 
 test('a refused check holds nobody back who is at a job, and others only where they asked', async () => {

@@ -1,5 +1,5 @@
 import { MixPanelTrack } from '@/core/analytics';
-import { ApiCall, isAnswered } from '@/core/api';
+import { ApiCall, isAnswered, saysNone } from '@/core/api';
 import type { PayoutAccount, SellerDetails } from '@/core/records';
 import { refreshSeller } from '@/core/refresh';
 import { actions, getSeller, getState, type ListState } from '@/core/store';
@@ -67,7 +67,7 @@ export async function checkPayoutAccount(screen: keyof typeof askers) {
   trackPayoutAccount('retrieve_stripe_account', pathnames[where]);
   const reply = await ApiCall.retrieveStripeAccount();
   // A server that breaks down says nothing about the account, and would keep a seller from answering clients.
-  if (!isAnswered(reply)) return;
+  if (!isAnswered(reply) || !(reply.data.success || saysNone(reply))) return;
   // An answer that comes late knows less than one that was asked for after it.
   if (check < answered) return;
   const { success, result } = reply.data;
