@@ -1,21 +1,30 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import type { LoadState } from '@/core/hooks';
 import type { OrderEvent } from '@/core/records';
 import { colors, fonts, layoutStyles, modalStyles } from '@/core/theme';
 import { CalendarIcon } from '@/icons';
-import { BusyButton, CentredText } from '@/widgets';
+import { BusyButton, CentredText, NotKnown } from '@/widgets';
 
 import { agreedTime } from './times';
 
 interface Props {
   meetings: OrderEvent[];
+  /** Of the newest look for them. */
+  state: LoadState;
+  reload: () => unknown;
   onNew: () => void;
   onRead: (meeting: OrderEvent) => void;
 }
 
-export const MeetingList = ({ meetings, onNew, onRead }: Props) => (
+export const MeetingList = ({ meetings, state, reload, onNew, onRead }: Props) => (
   <View>
-    {meetings.length === 0 && <CentredText style={modalStyles.ModalInfoTxt}>No meetings present</CentredText>}
+    {meetings.length === 0 &&
+      (state === 'empty' ? (
+        <CentredText style={modalStyles.ModalInfoTxt}>No meetings present</CentredText>
+      ) : (
+        <NotKnown state={state} reload={reload} inPage />
+      ))}
     <BusyButton label="Schedule New Meeting" onPress={onNew} />
     {meetings.map((meeting, index) => (
       <View key={index} style={styles.row}>
