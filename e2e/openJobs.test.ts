@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comeBack, enter, expect, test } from './app';
+import { comeBack, enter, expect, pullDown, test } from './app';
 
 const card = (page: Page, text: string) => page.getByTestId('job').filter({ hasText: text });
 
@@ -82,6 +82,28 @@ test('what the seller does about a job shows in the list when they come back', a
   await page.getByRole('button', { name: 'Not Interested', exact: true }).click();
   await expect(card(page, 'Playground Fence')).toBeVisible();
   await expect(card(page, 'Climbing Hall')).toHaveCount(0);
+});
+
+test('the last job of a list leaves it, also where the marketplace refuses to list none', async ({
+  page,
+  market,
+}) => {
+  await market.reset({ refusesEmpty: true });
+  for (const { id } of await market.rows('jobs'))
+    if (id !== 701) await market.patchRow('jobs', id, { is_deleted: 1 });
+  await openJobs(page);
+  await card(page, 'Climbing Hall').getByRole('button').click();
+  const { length } = await market.requests('getJobsListV3');
+  await page.getByRole('button', { name: "I'm not interested" }).click();
+  await page.getByRole('button', { name: 'Not Interested', exact: true }).click();
+  await expect(page.getByText('Oops! No data Found')).toBeVisible();
+  // By itself, and then because the artist pulls.
+  for (const more of [1, 2]) {
+    await expect.poll(() => market.requests('getJobsListV3')).toHaveLength(length + more);
+    if (more === 1) await pullDown(page);
+  }
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  expect(await market.notices()).toEqual(['Job marked as not interested successfully']);
 });
 
 test('what renews itself tells of no failure, but for the artist’s record when they return', async ({

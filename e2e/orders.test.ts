@@ -79,12 +79,20 @@ test('whoever types on while the found orders are drawn ends nothing', async ({ 
   expect(faults).toEqual([]);
 });
 
-test('an order that was read has its new place before the list is loaded anew', async ({ page, market }) => {
+test('an order that was read and answered stands as such in the list before that is loaded anew', async ({
+  page,
+  market,
+}) => {
   await openOrders(page);
+  await expect(row(page, 5001)).toContainText('New');
   await row(page, 5001).click();
   await expect.poll(() => market.requests('markAsReadOrderConversation')).not.toEqual([]);
-  await market.fault({ operation: 'getOrderBySeller', drop: true });
+  await page.getByLabel('Message', { exact: true }).fill('With pleasure!');
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  await expect(page.getByText('Order Status Changed to In Conversation')).toBeVisible();
+  await market.fault({ operation: 'getOrderBySeller', drop: true, times: 9 });
   await page.goBack();
+  await expect(row(page, 5001)).not.toContainText('New');
   await expect(page.getByRole('tab', { name: 'Orders' })).toContainText('3');
   await expect.poll(async () => (await shown(page)).slice(0, 3)).toEqual([5003, 5002, 5018]);
 });
