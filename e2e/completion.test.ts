@@ -31,7 +31,7 @@ async function addFiles(page: Page, ...names: string[]) {
   await button(page, 'Attach Photos/Document').click();
   const files = names.map((name) => ({ name, mimeType: 'image/png', buffer: picture(name) }));
   await (await choosing).setFiles(files);
-  await expect(page.getByRole('button', { name: /^Remove / })).toHaveCount(names.length);
+  for (const name of names) await expect(button(page, `Remove ${name}`)).toBeVisible();
 }
 
 /** As far as the report that only has to be sent. */
@@ -360,6 +360,17 @@ test('files are added to a report behind those that the server has, each once', 
   await expect(page.getByText('Upload Attachments to Experience')).toBeHidden();
   const added = ['one', 'two', 'three'].map((name) => `,[^,]*${name}.txt`).join('');
   expect((await report()).uploaded_img).toMatch(new RegExp(`^${before}${added}$`));
+});
+
+test('each file that is picked comes into view, however small the phone', async ({ page, market }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await enter(page);
+  await openPanel(page, market, 5009);
+  await button(page, 'Add files').click();
+  for (const name of ['one.txt', 'two.txt']) {
+    await addFiles(page, name);
+    await expect(page.getByText(name)).toBeInViewport({ ratio: 1 });
+  }
 });
 
 test('whoever gets no answer to a request for a review is told that it may have gone out', async ({
