@@ -71,6 +71,27 @@ for (const way of ways) {
   });
 }
 
+test('an offer that was stored before something broke isn’t made again', async ({ page, market }) => {
+  const refusal = { json: { success: false, message: 'Something went wrong' } };
+  await enter(page);
+  await showPanel(page, market, 5001);
+  await button(page, 'Make An Offer').last().click();
+  await addItem(page, 'Wall', '2000');
+  await share(page, 'Deposit Required', '50%');
+  const offers = /get_offers_list/;
+  await page.route('**/v2/make_an_offer', async (route) => {
+    await route.fetch();
+    await page.route(offers, (look) => look.fulfill(refusal));
+    await route.fulfill(refusal);
+  });
+  await submit(page);
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await page.unroute(offers);
+  await submit(page);
+  await expect(dialog(page)).toContainText('Offer Sent');
+  expect(await offersOf(market, 5001)).toHaveLength(1);
+});
+
 /** Has each sent and given up, and says what is told once it has arrived. */
 const givenUp: Record<string, { path: string; giveUp: (page: Page) => Promise<unknown>; news: string }> = {
   'a change, by "Cancel"': {

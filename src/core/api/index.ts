@@ -6,5 +6,15 @@ export type * from './bodies';
 export { multipart, type FormPart } from './multipart';
 export { operations } from './operations';
 export type { Id, Operation, Response, ServerReply, Verb } from './operation';
-export { accepted, isAnswered, reasonOf, recordOf, resultOf, rowsOf, saysNone, yieldsTo } from './outcome';
+export {
+  accepted,
+  isAnswered,
+  reasonOf,
+  recordOf,
+  resultOf,
+  rowsOf,
+  saysBroken,
+  saysNone,
+  yieldsTo,
+} from './outcome';
 export { upload } from './upload';

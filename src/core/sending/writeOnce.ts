@@ -1,4 +1,4 @@
-import { isAnswered, reasonOf, type Id, type Response, type ServerReply } from '@/core/api';
+import { isAnswered, reasonOf, saysBroken, type Id, type Response, type ServerReply } from '@/core/api';
 import { COMMON_FAILURE, ShowMessage } from '@/core/notices';
 import { inSession, perSession } from '@/core/session';
 import { sleep } from '@/core/sleep';
@@ -92,6 +92,8 @@ interface Sent<Result, Trace> {
   reply?: Reply<Result>;
   /** The same went out before, without an answer. */
   isRepeat: boolean;
+  /** Refused because something broke on the way, maybe after it was done. */
+  isBroken: boolean;
 }
 
 /** Writes, and remembers it in case that no answer comes. Nothing when the trace that it needs can't be made. */
@@ -116,27 +118,30 @@ async function send<Result, Trace>(
   await inSession(unanswered.remember(what, now));
   const reply = await next.write();
   const isLost = !isAnswered(reply);
-  if (isLost || first) {
+  // Without a trace, what was there before would pass for this.
+  const isBroken = trace !== undefined && saysBroken(reply);
+  if (isLost || isBroken || first) {
     const until = Math.max(isLost ? afterSilence(begun) : 0, first?.until ?? 0);
     await unanswered.remember(what, { ...now, until });
   }
-  return { trace, reply, isRepeat: first !== undefined };
+  return { trace, reply, isRepeat: first !== undefined, isBroken };
 }
 
 /** Finds out whether the server has it. If not, the seller is told why. */
 async function judge<Result, Trace>(
   what: string,
-  { trace, reply, isRepeat }: Sent<Result, Trace>,
+  { trace, reply, isRepeat, isBroken }: Sent<Result, Trace>,
   next: Write<Result, Trace>,
   tell: (notice: string) => void,
 ) {
   const isLost = !isAnswered(reply);
   const isAccepted = !isLost && Boolean(reply.data?.success);
   // A repeat may be refused only because the first one is there.
-  const isInDoubt = isLost || isRepeat;
+  const isInDoubt = isLost || isRepeat || isBroken;
   const isThere = isAccepted || (isInDoubt && (await ask(() => next.hasArrived(trace))));
   if (isThere) await next.onArrival?.(trace);
-  if (!isRepeat && (isThere || !isLost)) await unanswered.forget(what);
+  const isOver = isThere || (!isLost && isThere === false);
+  if (!isRepeat && isOver) await unanswered.forget(what);
   if (isThere) return isAccepted ? { reply } : {};
   const ours = isLost ? next.silence?.(trace) : next.refusal?.(reply);
   if (ours !== '') tell(ours ?? reasonOf(reply, next.failure));
