@@ -47,7 +47,7 @@ export function TabPage({ kind, shortName, files, state, reload, List }: Props) 
     <View style={styles.empty}>
       <Sign width={50} height={50} filledColor={colors.IconActiveColor} />
       <CentredText style={styles.text}>
-        {`${names[kind]} you send & receive with ${shortName} will appear here.`}
+        {`${names[kind]} you send & receive with ${shortName.trim() || 'your client'} will appear here.`}
       </CentredText>
     </View>
   );
