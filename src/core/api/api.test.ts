@@ -137,7 +137,7 @@ test.each([
   'Nothing here',
   '0 results',
   'You have not created any quotes yet.',
-  'You haven’t received reviews',
+  'Unable to find any orders, please try again',
   'We could not find your orders',
   'Unable to find this order',
   'This job does not exist',
