@@ -244,6 +244,27 @@ test('a client is told once also when the session was over just then', async ({ 
   expect(await mails()).toEqual([401, 200]);
 });
 
+test('whoever is signed out while the client is being told learns that they may not know', async ({
+  page,
+  market,
+}) => {
+  await enter(page);
+  await openPanel(page, market);
+  await writeReport(page);
+  const { isSent, arrive } = await holdBack(page, 'complete_seller_status');
+  await button(page, 'Submit').click();
+  await isSent;
+  await market.fault({ operation: 'getSellerDetails', status: 401 });
+  await comeBack(page);
+  await expect(page.getByText('Get Started')).toBeVisible();
+  await arrive();
+  await signIn(page);
+  await expect(page.getByRole('tab', { name: 'More' })).toBeVisible();
+  await openPanel(page, market);
+  await expect(page.getByRole('alert')).toContainText('your client may not have been told');
+  expect(await sent(market)).toEqual({ reports: 1, notices: 1 });
+});
+
 test('a client isn’t told an older sum of a job that counts as completed late', async ({ page, market }) => {
   const waits = page.getByText(
     /^Your client will be told that the job is complete once your changes to offer/,

@@ -31,7 +31,8 @@ export function useCompletionMail() {
   const { orderId, order, userFirst, refetchDocuments } = useOpenOrder();
   const unsavedOf = useUnsaved();
   const what = `completion mail of order ${orderId}`;
-  const [owed] = useState(() => ownPlace<true>(what));
+  /** True until it goes out, and false until somebody has heard what became of it. */
+  const [owed] = useState(() => ownPlace<boolean>(what));
   const [send, , named] = useSend(what, ofOrder(orderId));
 
   async function readBilled() {
@@ -41,7 +42,13 @@ export function useCompletionMail() {
 
   const deliver = () =>
     void send(async () => {
-      if (!order || !(await owed.read())) return;
+      const isOwed = order && (await owed.read());
+      if (isOwed === false) {
+        // The app or the session had ended by then.
+        owed.write(undefined);
+        return ShowMessage.message(named(UNTOLD));
+      }
+      if (!isOwed) return;
       const before = await readBilled();
       const unsaved = before ? await unsavedOf(before.map(documentName)) : null;
       // One of them may have been on its way.
@@ -51,16 +58,16 @@ export function useCompletionMail() {
         const changes = `your changes to ${unsaved.kind} ${orderId}-${unsaved.count}`;
         return ShowMessage.message(toldOnce(`${changes} are saved or discarded`));
       }
-      // Before it goes out: where no answer comes the client may have it already.
-      owed.write(undefined);
+      // Where no answer comes the client may have it already.
+      owed.write(false);
       await owed.save();
       const reply = await ApiCall.completeOrder(completionMail(order, userFirst, billed));
-      if (reply?.status === 401) {
-        // Nothing went out, as the session was over.
-        owed.write(true);
-        void owed.save();
-        ShowMessage.message(toldOnce(`you have signed in again and opened order ${orderId}`));
-      } else if (!isSent(reply)) ShowMessage.message(reasonOf(reply, named(UNTOLD)));
+      // Nothing went out if the session was over.
+      const isOver = reply?.status === 401;
+      owed.write(isOver || undefined);
+      void owed.save();
+      if (isOver) ShowMessage.message(toldOnce(`you have signed in again and opened order ${orderId}`));
+      else if (!isSent(reply)) ShowMessage.message(reasonOf(reply, named(UNTOLD)));
     });
 
   const mayDeliver = useStore((state) => !isEditing(state)) && order !== undefined;
