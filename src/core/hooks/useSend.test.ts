@@ -309,16 +309,19 @@ describe('what must not happen twice', () => {
     expect([hasArrived.mock.calls, onArrival.mock.calls]).toEqual([[[{ number: 3 }]], [[{ number: 3 }]]]);
   });
 
-  test('what was done before something broke isn’t done again', async () => {
-    const broken = { status: 200, data: { success: false, message: 'Something went wrong' } };
-    const write = jest.fn(async () => broken);
-    const hasArrived = jest.fn(async () => true).mockResolvedValueOnce(undefined as never);
-    const offer = { content: 500, trace: { number: 3 }, write, hasArrived };
-    const name = `offer ${Math.random()}`;
-    expect([await writeOnce(name, offer), notices]).toEqual([undefined, ['Something went wrong']]);
-    expect([await writeOnce(name, offer), write.mock.calls.length]).toEqual([{}, 1]);
-    expect([await writeOnce(name, offer), write.mock.calls.length]).toEqual([{}, 2]);
-  });
+  test.each(['Something went wrong', 'Please try again later'])(
+    'what was done before the server said “%s” isn’t done again',
+    async (message) => {
+      const broken = { status: 200, data: { success: false, message } };
+      const write = jest.fn(async () => broken);
+      const hasArrived = jest.fn(async () => true).mockResolvedValueOnce(undefined as never);
+      const offer = { content: 500, trace: { number: 3 }, write, hasArrived };
+      const name = `offer ${Math.random()}`;
+      expect([await writeOnce(name, offer), notices]).toEqual([undefined, [message]]);
+      expect([await writeOnce(name, offer), write.mock.calls.length]).toEqual([{}, 1]);
+      expect([await writeOnce(name, offer), write.mock.calls.length]).toEqual([{}, 2]);
+    },
+  );
 
   test.each([
     ['arrives late', 5000, 1],
