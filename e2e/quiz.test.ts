@@ -51,14 +51,17 @@ test('only a pass that the server has taken opens the app, for good', async ({ p
   await press(page, 'Next');
   await expect(page.getByText('Congratulations!')).toBeVisible();
   expect(await sent(market)).toEqual(['failed', 'passed', 'passed']);
-  const events = (await market.events('Quiz')).map(({ properties }) => properties);
-  expect(events.map(({ status, action }) => `${status}: ${action}`)).toEqual([
-    'start: view modal',
-    'failed: submit',
-    'failed: retake quiz',
-    'failed: rewatch video',
-    'passed: submit',
-  ]);
+  const events = async () =>
+    (await market.events('Quiz')).map(({ properties: { status, action } }) => `${status}: ${action}`);
+  await expect
+    .poll(events)
+    .toEqual([
+      'start: view modal',
+      'failed: submit',
+      'failed: retake quiz',
+      'failed: rewatch video',
+      'passed: submit',
+    ]);
 
   await press(page, 'Done');
   await expect
