@@ -7,6 +7,7 @@ import type { OrderSummary } from '@/core/records';
 import { getState } from '@/core/store';
 import { OrdersTour, useOrdersTour } from '@/screens/tour';
 
+import { useOrderChanges } from '../changes';
 import { QuietOrders, useQuietOrders } from '../offPlatform';
 import { conversationParams } from '../preview';
 import { ordersIn, renewed, searchOrders, unreadFirst, type Group } from '../rules';
@@ -35,6 +36,9 @@ export function Order() {
   const orders = useOrders({ when: !showsArchived });
   const archived = useArchivedOrders();
   const [flag, setFlag] = useState(0);
+
+  // Else what a search has found stays until its text changes.
+  useOrderChanges((next) => setSearch((open) => (open?.found ? { ...open, found: next(open.found) } : open)));
 
   const quiet = useQuietOrders('order-inquiries', { opensItself: !search && !showsArchived });
   // By its key it stays while the screen's content changes, and with it what is being written there.
