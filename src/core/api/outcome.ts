@@ -35,7 +35,7 @@ const NONE = /^$|^0 |\b(no|nothing|any|yet|found|find|exist|empty|deleted|remove
 
 /** One in which something broke may use the same words, but speaks of that, too. */
 const BROKEN =
-  /error|wrong|fail|\b(connection|server|host|database|table|load(ed)?|later|time(d |-)?out|too many|no (answer|response))\b/i;
+  /error|wrong|fail|\b(connection|server|host|database|table|load(ed)?|later|time(d |-)?out|too many|no (answer|response)|could not (save|send|add|create))\b/i;
 
 const said = (response: Reply<unknown>) => String(response.data.message ?? '');
 

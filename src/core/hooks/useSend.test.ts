@@ -309,7 +309,7 @@ describe('what must not happen twice', () => {
     expect([hasArrived.mock.calls, onArrival.mock.calls]).toEqual([[[{ number: 3 }]], [[{ number: 3 }]]]);
   });
 
-  test.each(['Something went wrong', 'Please try again later'])(
+  test.each(['Something went wrong', 'Please try again later', 'Could not save your offer'])(
     'what was done before the server said “%s” isn’t done again',
     async (message) => {
       const broken = { status: 200, data: { success: false, message } };
