@@ -116,6 +116,21 @@ test('nothing is written over a draft that the phone can’t read', async () => 
   expect([draftOf(12).read(), draftOf(12).files()]).toEqual(['Hello', [wall]]);
 });
 
+test('a draft that couldn’t be read takes in nothing of whoever has signed in since', async () => {
+  signIn(2);
+  draftOf('job 12').write('Mine is cheaper');
+  await draftOf('job 12').keep();
+  signIn(1);
+  jest.mocked(AsyncStorage.getAllKeys).mockRejectedValueOnce(new Error('locked'));
+  const left = draftOf('job 12');
+  await loadDrafts();
+  signIn(2);
+  await left.keep();
+  signIn(1);
+  await loadDrafts();
+  expect(draftOf('job 12').read()).toBe('');
+});
+
 test('whoever types before the device has told what it kept loses none of it', async () => {
   draftOf(12).write('Hello ');
   await draftOf(12).add([wall]);

@@ -34,7 +34,8 @@ const without = (others: UploadedFile[], all: UploadedFile[]) =>
 const withMore = (files: UploadedFile[], more: UploadedFile[]) => [...files, ...without(files, more)];
 
 async function load(own: Drafts) {
-  const kept = await ownPlaces<Draft>(PLACE);
+  // A screen that was left open may ask when somebody else has signed in.
+  const kept = own === ownDrafts() ? await ownPlaces<Draft>(PLACE) : undefined;
   if (!kept) {
     own.loading = undefined;
     return false;
