@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, pullDown, test } from './app';
+import { enter, expect, holdBack, pullDown, test } from './app';
 
 const row = (page: Page, id: number) => page.getByRole('button', { name: `order ${id},` });
 const search = (page: Page) => page.getByLabel('Search Name or Enquiry ID');
@@ -95,6 +95,32 @@ test('an order that was read and answered stands as such in the list before that
   await expect(row(page, 5001)).not.toContainText('New');
   await expect(page.getByRole('tab', { name: 'Orders' })).toContainText('3');
   await expect.poll(async () => (await shown(page)).slice(0, 3)).toEqual([5003, 5002, 5018]);
+});
+
+test('whoever answers a lead and goes straight back to the list finds what others have written meanwhile', async ({
+  page,
+  market,
+}) => {
+  await openOrders(page);
+  await row(page, 5001).click();
+  const move = await holdBack(page, 'update_order_status/**');
+  await page.getByLabel('Message', { exact: true }).fill('With pleasure!');
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  await move.isSent;
+  const list = await holdBack(page, 'get_order_by_seller');
+  await page.goBack();
+  await list.isSent;
+  await market.addRow('messages', {
+    order_id: 5012,
+    message: 'Ahoy',
+    message_from: 'B',
+    is_read: 0,
+    created_date: '2099-01-01 10:00:00',
+  });
+  await move.arrive();
+  await expect(row(page, 5001)).not.toContainText('New');
+  await list.arrive();
+  await expect(row(page, 5012)).toContainText('Ahoy');
 });
 
 test('a lead that was turned down is gone from what a search has found', async ({ page }) => {
