@@ -38,6 +38,40 @@ test('a long conversation opens at its newest message and is read back without a
   expect(seen.size).toBe(3000 - oldest + 1);
 });
 
+/** Tells the page that a keyboard takes up so much of it. */
+const showKeyboard = (page: Page, height: number) =>
+  page.evaluate((its) => {
+    const free = window.innerHeight - its;
+    Object.defineProperty(window.visualViewport, 'height', { configurable: true, get: () => free });
+    window.visualViewport!.dispatchEvent(new Event('resize'));
+  }, height);
+
+test('the keyboard brings the newest message into view, and takes nobody’s place when it goes', async ({
+  page,
+  market,
+}) => {
+  await enter(page, 'busy@quellary.test');
+  await market.openOrder(10000);
+  const newest = page.getByText('Noted', { exact: true });
+  await box(page).fill('Noted');
+  await send(page).click();
+  await expect(newest).toBeInViewport();
+
+  const readBack = async () => {
+    await page.mouse.move(195, 420);
+    await page.mouse.wheel(0, -1500);
+    await expect(newest).not.toBeInViewport();
+  };
+  await readBack();
+  await showKeyboard(page, 300);
+  await expect(newest).toBeInViewport();
+  await readBack();
+  const place = await numbersShown(page);
+  await showKeyboard(page, 0);
+  await expect(page.getByText('Project Details')).toBeVisible();
+  expect(await numbersShown(page)).toEqual(place);
+});
+
 test('a message goes out once on a slow line, and what is typed meanwhile stays', async ({
   page,
   market,
