@@ -23,6 +23,29 @@ export async function loseTrace(market: Market, change: string, list: string) {
   await market.fault({ operation: list, drop: true });
 }
 
+interface Refusal {
+  message: string;
+  status?: number;
+  /** It is stored only when the test says so. */
+  isLate?: boolean;
+}
+
+/** The next such request is refused, and stored all the same. */
+export async function refuseAndStore(page: Page, path: string, { message, status, isLate }: Refusal) {
+  let stored: Promise<unknown> | undefined;
+  let store = () => stored;
+  await page.route(
+    `**/${path}`,
+    async (route) => {
+      store = () => (stored ??= route.fetch());
+      if (!isLate) await store();
+      await route.fulfill({ status, json: { success: false, message } });
+    },
+    { times: 1 },
+  );
+  return { store: () => store() };
+}
+
 /** Gives a payment its part of the total. */
 export async function share(page: Page, label: string, percent: string) {
   await button(page, new RegExp(`^Percentage of ${label}`)).click();

@@ -1,7 +1,16 @@
 import type { Page } from '@playwright/test';
 
 import { comeBack, enter, expect, holdBack, test, type Market } from './app';
-import { addItem, button, expectSum, loseTrace, payInParts, share, type Paid } from './offerForm';
+import {
+  addItem,
+  button,
+  expectSum,
+  loseTrace,
+  payInParts,
+  refuseAndStore,
+  share,
+  type Paid,
+} from './offerForm';
 
 /** From before there were offers, and of a client abroad. */
 const ORDER = 3104;
@@ -15,6 +24,11 @@ async function showPanel(page: Page, market: Market) {
 async function choose(page: Page, entry: string) {
   await button(page, 'More').click();
   await button(page, entry).click();
+}
+
+async function addQuote(page: Page) {
+  await button(page, 'Add Quote or Invoice').click();
+  await button(page, 'Add Quote').click();
 }
 
 const own = async (market: Market, table: string) =>
@@ -134,11 +148,7 @@ test('what was written outlives everything but "Cancel", and is saved once', asy
   await button(page, 'Cancel').click();
 
   // The app ends before it hears of the next.
-  const addQuote = async () => {
-    await button(page, 'Add Quote or Invoice').click();
-    await button(page, 'Add Quote').click();
-  };
-  await addQuote();
+  await addQuote(page);
   await addItem(page, 'Ladder', '50');
   await share(page, 'Deposit Required', '50%');
   await market.fault({ operation: 'saveMultipleQuote', drop: 'answer' });
@@ -148,9 +158,24 @@ test('what was written outlives everything but "Cancel", and is saved once', asy
   await expect.poll(() => own(market, 'quotes')).toHaveLength(2);
   await page.reload();
   await showPanel(page, market);
-  await addQuote();
+  await addQuote(page);
   await expect(page.getByRole('heading', { name: `Quote ID: ${ORDER}-3` })).toBeVisible();
   await expect(button(page, 'Edit Ladder')).toBeHidden();
+});
+
+test('a quote that was stored and refused all the same isn’t made again', async ({ page, market }) => {
+  const refusal = { message: 'Invalid recipient address' };
+  await enter(page);
+  await showPanel(page, market);
+  await addQuote(page);
+  await addItem(page, 'Ladder', '50');
+  await share(page, 'Deposit Required', '50%');
+  await refuseAndStore(page, 'insert_multiple_quote_data', refusal);
+  await button(page, 'Save Quote').click();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await button(page, 'Save Quote').click();
+  await expect(page.getByText('Your quote was created and saved successfully.')).toBeVisible();
+  expect(await own(market, 'quotes')).toHaveLength(2);
 });
 
 test('a quote that was left unsaved says what the saved one comes to, and gives way to it', async ({
