@@ -169,6 +169,7 @@ test.each([
   'SESSION_NOT_FOUND',
   'Not connected',
   'Service not available',
+  'Data not available at the moment, please try again',
 ])('“%s” doesn’t', (message) => expect(refused(message)).toBe(false));
 
 test.each([
