@@ -33,17 +33,15 @@ interface Refusal {
 /** The next such request is refused, and stored all the same. */
 export async function refuseAndStore(page: Page, path: string, { message, status, isLate }: Refusal) {
   let stored: Promise<unknown> | undefined;
-  let store = () => stored;
-  await page.route(
-    `**/${path}`,
-    async (route) => {
-      store = () => (stored ??= route.fetch());
-      if (!isLate) await store();
-      await route.fulfill({ status, json: { success: false, message } });
-    },
-    { times: 1 },
-  );
-  return { store: () => store() };
+  let store: (() => Promise<unknown>) | undefined;
+  // One that expires would hold up what the app asks for in that moment.
+  await page.route(`**/${path}`, async (route) => {
+    if (store) return route.fallback();
+    store = () => (stored ??= route.fetch());
+    if (!isLate) await store();
+    await route.fulfill({ status, json: { success: false, message } });
+  });
+  return { store: () => store!() };
 }
 
 /** Gives a payment its part of the total. */
