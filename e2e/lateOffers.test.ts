@@ -21,13 +21,17 @@ const afterAll = (page: Page) => page.getByText(/What you sent before has arrive
 const offersOf = async (market: Market, order: number) =>
   (await market.rows('offers')).filter(({ order_id }) => order_id === order);
 
-/** A new offer has been saved without an answer, and costs more by now. */
-async function writeOn(page: Page, market: Market) {
+async function beginOffer(page: Page, market: Market) {
   await enter(page);
   await showPanel(page, market, 5001);
   await button(page, 'Make An Offer').last().click();
   await addItem(page, 'Wall', '2000');
   await share(page, 'Deposit Required', '50%');
+}
+
+/** A new offer has been saved without an answer, and costs more by now. */
+async function writeOn(page: Page, market: Market) {
+  await beginOffer(page, market);
   await loseTrace(market, 'makeAnOfferV2', 'getOffersListV3');
   await button(page, 'Save As Draft').click();
   await expect(failure(page)).toBeVisible();
@@ -76,11 +80,7 @@ test('whoever saves an offer as a draft after a lost answer changes the one that
   page,
   market,
 }) => {
-  await enter(page);
-  await showPanel(page, market, 5001);
-  await button(page, 'Make An Offer').last().click();
-  await addItem(page, 'Wall', '2000');
-  await share(page, 'Deposit Required', '50%');
+  await beginOffer(page, market);
   await loseTrace(market, 'makeAnOfferV2', 'getOffersListV3');
   await submit(page);
   await expect(failure(page)).toBeVisible();
@@ -102,11 +102,7 @@ for (const { items, ...refusal } of refusals) {
     page,
     market,
   }) => {
-    await enter(page);
-    await showPanel(page, market, 5001);
-    await button(page, 'Make An Offer').last().click();
-    await addItem(page, 'Wall', '2000');
-    await share(page, 'Deposit Required', '50%');
+    await beginOffer(page, market);
     const { store } = await refuseAndStore(page, 'v2/make_an_offer', refusal);
     await submit(page);
     await expect(page.getByText(refusal.message)).toBeVisible();
@@ -125,11 +121,7 @@ for (const { items, ...refusal } of refusals) {
 
 test('an offer that was stored before something broke isn’t made again', async ({ page, market }) => {
   const refusal = { json: { success: false, message: 'Something went wrong' } };
-  await enter(page);
-  await showPanel(page, market, 5001);
-  await button(page, 'Make An Offer').last().click();
-  await addItem(page, 'Wall', '2000');
-  await share(page, 'Deposit Required', '50%');
+  await beginOffer(page, market);
   const offers = /get_offers_list/;
   await page.route('**/v2/make_an_offer', async (route) => {
     await route.fetch();
