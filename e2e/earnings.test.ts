@@ -71,7 +71,7 @@ test('the total is that of the payments below it, whatever becomes of a search b
   await expect(button(page, 'Apply')).toHaveCount(0);
 
   // An order that takes its time doesn't open over what the seller has turned to meanwhile.
-  await market.fault({ operation: 'getOrderDetails', delayMs: 600 });
+  await market.fault({ operation: 'getOrderDetails', delayMs: 3000 });
   const answered = page.waitForResponse(/get_order_details/);
   await page.getByText('$ 100.00').click();
   await market.link('https://seller.quellary.test/reviews');
