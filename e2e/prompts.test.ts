@@ -46,7 +46,9 @@ test('dialogs come one at a time, and count as shown only when they are seen', a
     (await market.events('Reset Connect Stripe Modal')).length,
     (await market.events('Force Price Update')).length,
   ];
+  const record = page.waitForResponse('**/common-service-for-seller-details');
   await signIn(page);
+  const old = await (await record).json();
   await expect(dialog(page, 'Details Missing')).toBeVisible();
   await expect(dialog(page)).toHaveCount(1);
   await expect.poll(told).toEqual([1, 0, 0]);
@@ -62,9 +64,18 @@ test('dialogs come one at a time, and count as shown only when they are seen', a
   await save.click();
   await expect(page.getByRole('alert')).toContainText('Amount cannot be empty or negative');
   await page.getByLabel('Chalk').fill('0');
-  await market.fault({ operation: 'insertMultipleSellerPricing', delayMs: 300, drop: 'answer' });
+  const operation = 'getCommonServiceSeller';
+  const asked = (await market.requests(operation)).length;
+  // The app finds the amounts in the first record that it asks for. The next one lags behind.
+  await market.fault([
+    { operation: 'insertMultipleSellerPricing', delayMs: 300, drop: 'answer' },
+    { operation },
+    { operation, body: old },
+  ]);
   await save.dblclick();
   await expect(page.getByRole('alert')).toContainText('Updated Successfully');
+  await expect.poll(() => market.requests(operation)).toHaveLength(asked + 2);
+  await revisit(page);
   await expect(dialog(page)).toBeHidden();
   const [{ body }, ...more] = await market.requests('insertMultipleSellerPricing');
   expect(more).toHaveLength(0);
