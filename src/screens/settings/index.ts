@@ -4,7 +4,6 @@ export { FAQ } from './help/FAQ';
 export { FollowUs } from './help/FollowUs';
 export { HowItWorks } from './help/HowItWorks';
 export { More } from './More';
-export { LogOutModal } from './More/LogOutModal';
 export { NotificationSetting } from './NotificationSetting';
 export { ProfileVisibility } from './ProfileVisibility';
 export { Settings } from './Settings';

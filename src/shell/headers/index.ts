@@ -1,10 +1,5 @@
 export { GlobeButton } from './GlobeButton';
 export { Header } from './Header';
-export { HeaderButton } from './HeaderButton';
-export { HeaderWithProgressMeterRight } from './HeaderWithProgressMeterRight';
 export { OrderConversationRight } from './OrderConversationRight';
-export { PDFScreenRightHeader } from './PDFScreenRightHeader';
 export { renderRightHeader, type RightHeaderKind } from './renderRightHeader';
-export { StallwickRightHeader } from './StallwickRightHeader';
 export { SupportButton } from './SupportButton';
-export { TransactionsRightHeader } from './TransactionsRightHeader';
